@@ -1,0 +1,64 @@
+#include "engine/Files.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <fstream>
+#include <sstream>
+
+#include "engine/Environment.h"
+#include "engine/Log.h"
+
+namespace fs = std::filesystem;
+
+std::optional<fs::path> findResource(std::string_view name) {
+    if (name.empty()) return {};
+    for (const fs::path& folder : environment().resourceFolders) {
+        std::error_code ignored;
+        fs::path path = folder / name;
+        if (fs::is_regular_file(path, ignored)) return path;
+    }
+    return {};
+}
+
+std::optional<std::string> readResource(std::string_view name) {
+    const auto path = findResource(name);
+    return path ? readFile(*path) : std::nullopt;
+}
+
+std::optional<std::string> readFile(const fs::path& path) {
+    std::ifstream file(path, std::ios::binary);
+    if (!file) return {};
+    std::ostringstream text;
+    text << file.rdbuf();
+    if (file.bad()) return {};
+    return std::move(text).str();
+}
+
+namespace {
+bool writeWhole(const fs::path& path, std::string_view text) {
+    const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+    if (file < 0) return false;
+    std::size_t written = 0;
+    while (written < text.size()) {
+        const ssize_t some = ::write(file, text.data() + written, text.size() - written);
+        if (some <= 0) break;
+        written += static_cast<std::size_t>(some);
+    }
+    return (::close(file) == 0) && written == text.size();
+}
+}  // namespace
+
+bool writeFile(const fs::path& path, std::string_view text) {
+    std::error_code problem;
+    fs::create_directories(path.parent_path(), problem);
+    fs::path beside = path;
+    beside += ".new";
+    if (writeWhole(beside, text)) {
+        fs::rename(beside, path, problem);
+        if (!problem) return true;
+    }
+    logError("cannot write " + path.string());
+    fs::remove(beside, problem);
+    return false;
+}

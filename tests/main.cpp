@@ -1,0 +1,34 @@
+// Every test starts fresh, and fails when the log got an error line that it did not ask for.
+
+#include <gtest/gtest.h>
+
+#include "engine/Environment.h"
+#include "engine/Fresh.h"
+#include "engine/Log.h"
+#include "support/Expected.h"
+
+int expectedErrors = 0;
+
+namespace {
+class FreshStart : public testing::EmptyTestEventListener {
+    void OnTestStart(const testing::TestInfo& test) override {
+        startFresh();
+        expectedErrors = 0;
+        folder_ = std::filesystem::temp_directory_path() /
+                  ("fifteen-flags-" + std::string(test.test_suite_name()) + "." + test.name());
+        std::filesystem::remove_all(folder_);
+        environment().writableDirectory = folder_;
+    }
+    void OnTestEnd(const testing::TestInfo&) override {
+        EXPECT_EQ(errorCount(), expectedErrors) << "last error line: " << lastError();
+        std::filesystem::remove_all(folder_);
+    }
+    std::filesystem::path folder_;
+};
+}  // namespace
+
+int main(int count, char** arguments) {
+    testing::InitGoogleTest(&count, arguments);
+    testing::UnitTest::GetInstance()->listeners().Append(new FreshStart);
+    return RUN_ALL_TESTS();
+}
