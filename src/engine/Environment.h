@@ -19,6 +19,8 @@ struct Environment {
     std::filesystem::path writableDirectory;
     // Searched in this order.
     std::vector<std::filesystem::path> resourceFolders;
+    // Off: what runs beside the game runs within its frames instead, so that a test repeats exactly.
+    bool threads = true;
 
     // Desktops that the game was made for besides phones; Linux behaves like a phone.
     bool isDesktop() const { return platform == Platform::Windows || platform == Platform::Mac; }

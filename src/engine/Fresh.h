@@ -3,7 +3,7 @@
 // Tests call startFresh() before each test.
 
 class Fresh {
-   public:
+ public:
     using Clear = void (*)();
     explicit Fresh(Clear clear);
 };

@@ -8,11 +8,14 @@ using Json = nlohmann::ordered_json;
 
 Value toValue(Json& json) {
     switch (json.type()) {
-        case Json::value_t::boolean: return json.get<bool>();
+        case Json::value_t::boolean:
+            return json.get<bool>();
         case Json::value_t::number_integer:
         case Json::value_t::number_unsigned:
-        case Json::value_t::number_float: return json.get<double>();
-        case Json::value_t::string: return std::move(json.get_ref<std::string&>());
+        case Json::value_t::number_float:
+            return json.get<double>();
+        case Json::value_t::string:
+            return std::move(json.get_ref<std::string&>());
         case Json::value_t::array: {
             Value::List list;
             list.reserve(json.size());
@@ -25,7 +28,8 @@ Value toValue(Json& json) {
             for (auto& [key, item] : json.items()) record.emplace_back(key, toValue(item));
             return record;
         }
-        default: return {};
+        default:
+            return {};
     }
 }
 
@@ -34,7 +38,8 @@ Json toJson(const Value& value) {
     if (value.isNumber()) {
         const double number = value.number();
         constexpr double exact = 9007199254740992.0;
-        if (number == std::floor(number) && std::abs(number) < exact) return static_cast<std::int64_t>(number);
+        if (number == std::floor(number) && std::abs(number) < exact)
+            return static_cast<std::int64_t>(number);
         return number;
     }
     if (value.isText()) return value.text();

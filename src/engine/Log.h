@@ -17,11 +17,11 @@ const std::string& lastError();
 
 // Thrown by broken(); remembers the calls that led there.
 class BrokenInvariant : public std::logic_error {
-   public:
+ public:
     explicit BrokenInvariant(const std::string& message);
     const std::string& trace() const { return trace_; }
 
-   private:
+ private:
     std::string trace_;
 };
 

@@ -5,7 +5,7 @@
 #include <cstdint>
 
 class Random {
-   public:
+ public:
     explicit Random(std::uint64_t seed = 1) { this->seed(seed); }
     void seed(std::uint64_t seed) { state_ = seed; }
 
@@ -17,7 +17,7 @@ class Random {
         return low + static_cast<int>(next() % (static_cast<std::uint64_t>(high) - low + 1));
     }
 
-   private:
+ private:
     std::uint64_t next() {
         std::uint64_t mixed = state_ += 0x9e3779b97f4a7c15;
         mixed = (mixed ^ (mixed >> 30)) * 0xbf58476d1ce4e5b9;

@@ -29,7 +29,8 @@ double Value::number(double fallback) const { return heldOr(held_, fallback); }
 
 int Value::integer(int fallback) const {
     const double value = number(fallback);
-    const bool fits = value > std::numeric_limits<int>::min() - 1.0 && value < std::numeric_limits<int>::max() + 1.0;
+    const bool fits =
+        value > std::numeric_limits<int>::min() - 1.0 && value < std::numeric_limits<int>::max() + 1.0;
     return fits ? static_cast<int>(value) : fallback;
 }
 
@@ -41,11 +42,14 @@ std::size_t Value::size() const { return isList() ? list().size() : record().siz
 
 const Value& Value::operator[](std::string_view key) const {
     const Record& entries = record();
-    const auto found = std::find_if(entries.begin(), entries.end(), [&](const Entry& e) { return e.first == key; });
+    const auto found =
+        std::find_if(entries.begin(), entries.end(), [&](const Entry& e) { return e.first == key; });
     return found == entries.end() ? nothing : found->second;
 }
 
-const Value& Value::operator[](std::size_t index) const { return index < list().size() ? list()[index] : nothing; }
+const Value& Value::operator[](std::size_t index) const {
+    return index < list().size() ? list()[index] : nothing;
+}
 
 Value& Value::at(std::string_view key) {
     Record& entries = editRecord();

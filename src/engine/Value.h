@@ -11,7 +11,7 @@
 #include <vector>
 
 class Value {
-   public:
+ public:
     using List = std::vector<Value>;
     using Entry = std::pair<std::string, Value>;
     using Record = std::vector<Entry>;
@@ -60,6 +60,6 @@ class Value {
 
     bool operator==(const Value&) const = default;
 
-   private:
+ private:
     std::variant<std::monostate, bool, double, std::string, List, Record> held_;
 };

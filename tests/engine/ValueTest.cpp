@@ -5,7 +5,8 @@
 #include "engine/Json.h"
 
 TEST(Value, ReadsBackWhatWasWritten) {
-    const std::string text = R"({"hp":120,"speed":1.5,"name":"棒棒鬼","flies":false,"none":null,"path":[1,2,[]]})";
+    const std::string text =
+        R"({"hp":120,"speed":1.5,"name":"棒棒鬼","flies":false,"none":null,"path":[1,2,[]]})";
     const JsonResult read = readJson(text);
     EXPECT_EQ(read.error, "");
     EXPECT_EQ(writeJson(read.value), text);

@@ -1,0 +1,275 @@
+#include "engine/Actions.h"
+
+#include <array>
+#include <cmath>
+#include <numbers>
+
+#include "engine/Log.h"
+#include "engine/Node.h"
+
+namespace ease {
+double linear(double t) { return t; }
+double in(double t) { return t * t; }
+double out(double t) { return 1 - (1 - t) * (1 - t); }
+double inOut(double t) { return t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t); }
+double backOut(double t) {
+    const double back = t - 1;
+    return 1 + back * back * (2.7 * back + 1.7);
+}
+double bounceOut(double t) {
+    constexpr double steep = 7.5625, part = 2.75;
+    for (const auto& [until, middle, height] :
+         {std::array{1.0, 0.0, 0.0}, {2.0, 1.5, 0.75}, {2.5, 2.25, 0.9375}})
+        if (t < until / part) return steep * (t - middle / part) * (t - middle / part) + height;
+    const double last = t - 2.625 / part;
+    return steep * last * last + 0.984375;
+}
+double elasticOut(double t) {
+    return t <= 0 || t >= 1 ? t
+                            : 1 + std::pow(2, -10 * t) * std::sin((t - 0.075) * 2 * std::numbers::pi / 0.3);
+}
+}  // namespace ease
+
+namespace {
+class Change : public Action {
+ public:
+    Change(double seconds, std::function<void(Node&, double)> along, Ease ease)
+        : length_(seconds), along_(std::move(along)), ease_(ease) {}
+    void start(Node&) override { passed_ = 0; }
+    std::optional<double> step(Node& node, double seconds) override {
+        passed_ += seconds;
+        const bool done = passed_ >= length_;
+        along_(node, done ? 1 : ease_(passed_ / length_));
+        return done ? std::optional(passed_ - length_) : std::nullopt;
+    }
+
+ private:
+    double length_, passed_ = 0;
+    std::function<void(Node&, double)> along_;
+    Ease ease_;
+};
+
+// A change whose beginning is whatever the node shows when it starts.
+template <class Part>
+class Travel : public Change {
+ public:
+    using Read = Part (*)(const Node&);
+    using Write = void (*)(Node&, const Part& from, const Part& to, double share);
+    Travel(double seconds, Read read, Write write, Part to, Ease ease, bool relative)
+        : Change(
+              seconds, [this](Node& node, double share) { write_(node, from_, to_, share); }, ease),
+          read_(read),
+          write_(write),
+          given_(to),
+          relative_(relative) {}
+    void start(Node& node) override {
+        Change::start(node);
+        from_ = read_(node);
+        to_ = relative_ ? from_ + given_ : given_;
+    }
+
+ private:
+    Read read_;
+    Write write_;
+    Part given_, from_{}, to_{};
+    bool relative_;
+};
+
+ActionPtr travel(double seconds, Vec2 to, Ease ease, bool relative) {
+    return std::make_shared<Travel<Vec2>>(
+        seconds, [](const Node& node) { return node.position(); },
+        [](Node& node, const Vec2& from, const Vec2& end, double share) {
+            node.setPosition(from + (end - from) * share);
+        },
+        to, ease, relative);
+}
+
+ActionPtr turn(double seconds, double degrees, Ease ease, bool relative) {
+    return std::make_shared<Travel<double>>(
+        seconds, [](const Node& node) { return node.rotation(); },
+        [](Node& node, const double& from, const double& to, double share) {
+            node.setRotation(from + (to - from) * share);
+        },
+        degrees, ease, relative);
+}
+
+class Call : public Action {
+ public:
+    explicit Call(std::function<void(Node&)> callback) : callback_(std::move(callback)) {}
+    std::optional<double> step(Node& node, double seconds) override {
+        const auto copy = callback_;  // it may end this action
+        copy(node);
+        return seconds;
+    }
+
+ private:
+    std::function<void(Node&)> callback_;
+};
+
+class Sequence : public Action {
+ public:
+    explicit Sequence(std::vector<ActionPtr> actions) : actions_(std::move(actions)) {}
+    void start(Node& node) override {
+        current_ = 0;
+        if (!actions_.empty()) actions_[0]->start(node);
+    }
+    std::optional<double> step(Node& node, double seconds) override {
+        while (current_ < actions_.size()) {
+            const auto left = actions_[current_]->step(node, seconds);
+            if (!left) return {};
+            seconds = *left;
+            if (++current_ < actions_.size()) actions_[current_]->start(node);
+            if (!node.mayGoOn()) return {};
+        }
+        return seconds;
+    }
+
+ private:
+    std::vector<ActionPtr> actions_;
+    std::size_t current_ = 0;
+};
+
+class Together : public Action {
+ public:
+    explicit Together(std::vector<ActionPtr> actions) : actions_(std::move(actions)) {}
+    void start(Node& node) override {
+        done_.assign(actions_.size(), false);
+        for (auto& action : actions_) action->start(node);
+    }
+    std::optional<double> step(Node& node, double seconds) override {
+        double left = seconds;
+        bool all = true;
+        for (std::size_t i = 0; i < actions_.size(); ++i) {
+            if (done_[i]) continue;
+            const auto rest = actions_[i]->step(node, seconds);
+            done_[i] = rest.has_value();
+            all = all && rest;
+            left = std::min(left, rest.value_or(0));
+        }
+        return all ? std::optional(left) : std::nullopt;
+    }
+
+ private:
+    std::vector<ActionPtr> actions_;
+    std::vector<bool> done_;
+};
+
+class Repeat : public Action {
+ public:
+    // Below 0 times: without end.
+    Repeat(int times, ActionPtr action) : times_(times), action_(std::move(action)) {}
+    void start(Node& node) override {
+        left_ = times_;
+        action_->start(node);
+    }
+    std::optional<double> step(Node& node, double seconds) override {
+        while (left_ != 0) {
+            const auto rest = action_->step(node, seconds);
+            if (!rest) return {};
+            if (left_ > 0) --left_;
+            if (left_ != 0) action_->start(node);
+            // An endless repetition of instant actions goes round once a frame.
+            if (left_ < 0 && *rest >= seconds) return {};
+            seconds = *rest;
+        }
+        return seconds;
+    }
+
+ private:
+    int times_, left_ = 0;
+    ActionPtr action_;
+};
+}  // namespace
+
+std::optional<double> Speed::step(Node& node, double seconds) {
+    const auto left = inner_->step(node, seconds * factor);
+    return left && factor > 0 ? std::optional(*left / factor) : left;
+}
+
+ActionPtr change(double seconds, std::function<void(Node&, double)> along, Ease ease) {
+    return std::make_shared<Change>(seconds, std::move(along), ease);
+}
+ActionPtr moveTo(double seconds, Vec2 position, Ease ease) { return travel(seconds, position, ease, false); }
+ActionPtr moveBy(double seconds, Vec2 way, Ease ease) { return travel(seconds, way, ease, true); }
+ActionPtr scaleTo(double seconds, double scale, Ease ease) {
+    return scaleTo(seconds, Vec2{scale, scale}, ease);
+}
+ActionPtr scaleTo(double seconds, Vec2 scale, Ease ease) {
+    return std::make_shared<Travel<Vec2>>(
+        seconds, [](const Node& node) { return node.scale(); },
+        [](Node& node, const Vec2& from, const Vec2& to, double share) {
+            node.setScale(from + (to - from) * share);
+        },
+        scale, ease, false);
+}
+ActionPtr rotateTo(double seconds, double degrees, Ease ease) { return turn(seconds, degrees, ease, false); }
+ActionPtr rotateBy(double seconds, double degrees, Ease ease) { return turn(seconds, degrees, ease, true); }
+ActionPtr fadeTo(double seconds, double opacity, Ease ease) {
+    return std::make_shared<Travel<double>>(
+        seconds, [](const Node& node) { return node.opacity(); },
+        [](Node& node, const double& from, const double& to, double share) {
+            node.setOpacity(from + (to - from) * share);
+        },
+        opacity, ease, false);
+}
+ActionPtr fadeIn(double seconds) { return fadeTo(seconds, 255); }
+ActionPtr fadeOut(double seconds) { return fadeTo(seconds, 0); }
+
+ActionPtr tintTo(double seconds, Colour colour) {
+    auto from = std::make_shared<std::optional<Colour>>();
+    return change(seconds, [from, colour](Node& node, double share) {
+        if (!*from) *from = node.colour();
+        const auto mix = [&](int a, int b) {
+            return static_cast<std::uint8_t>(std::lround(a + (b - a) * share));
+        };
+        node.setColour({mix((*from)->r, colour.r), mix((*from)->g, colour.g), mix((*from)->b, colour.b)});
+        if (share >= 1) from->reset();
+    });
+}
+
+namespace {
+// Along a curve that counts from wherever the node stands when it starts.
+ActionPtr curve(double seconds, std::function<Vec2(double)> place) {
+    auto from = std::make_shared<std::optional<Vec2>>();
+    return change(seconds, [from, place = std::move(place)](Node& node, double share) {
+        if (!*from) *from = node.position();
+        node.setPosition(**from + place(share));
+        if (share >= 1) from->reset();
+    });
+}
+}  // namespace
+
+ActionPtr jumpBy(double seconds, Vec2 way, double height, int jumps) {
+    return curve(seconds, [=](double share) {
+        const double hop = share * jumps - std::floor(share * jumps);
+        return Vec2{way.x * share, way.y * share + height * 4 * hop * (1 - hop)};
+    });
+}
+ActionPtr bezierBy(double seconds, Vec2 control1, Vec2 control2, Vec2 way) {
+    return curve(seconds, [=](double t) {
+        const double s = 1 - t;
+        return control1 * (3 * s * s * t) + control2 * (3 * s * t * t) + way * (t * t * t);
+    });
+}
+
+ActionPtr delay(double seconds) {
+    return change(seconds, [](Node&, double) {});
+}
+ActionPtr call(std::function<void()> callback) {
+    return std::make_shared<Call>([callback = std::move(callback)](Node&) { callback(); });
+}
+ActionPtr show() {
+    return std::make_shared<Call>([](Node& node) { node.setVisible(true); });
+}
+ActionPtr hide() {
+    return std::make_shared<Call>([](Node& node) { node.setVisible(false); });
+}
+ActionPtr removeSelf() {
+    return std::make_shared<Call>([](Node& node) { node.remove(); });
+}
+ActionPtr sequence(std::vector<ActionPtr> actions) { return std::make_shared<Sequence>(std::move(actions)); }
+ActionPtr together(std::vector<ActionPtr> actions) { return std::make_shared<Together>(std::move(actions)); }
+ActionPtr repeat(int times, ActionPtr action) {
+    return std::make_shared<Repeat>(std::max(0, times), std::move(action));
+}
+ActionPtr forever(ActionPtr action) { return std::make_shared<Repeat>(-1, std::move(action)); }

@@ -1,0 +1,37 @@
+#include "engine/Background.h"
+
+#include <chrono>
+#include <future>
+#include <list>
+
+#include "engine/Environment.h"
+#include "engine/Fresh.h"
+#include "engine/Log.h"
+
+namespace {
+struct Job {
+    std::future<void> work;
+    std::function<void()> done;
+};
+std::list<Job> jobs;
+const Fresh fresh([] { jobs.clear(); });
+}  // namespace
+
+void inBackground(std::function<void()> work, std::function<void()> done) {
+    const auto how = environment().threads ? std::launch::async : std::launch::deferred;
+    jobs.push_back({std::async(how, [work = std::move(work)] { guarded(work); }), std::move(done)});
+}
+
+void finishBackground() {
+    std::list<Job> ready;
+    for (auto job = jobs.begin(); job != jobs.end();) {
+        const auto next = std::next(job);
+        if (job->work.wait_for(std::chrono::seconds(0)) != std::future_status::timeout)
+            ready.splice(ready.end(), jobs, job);
+        job = next;
+    }
+    for (Job& job : ready) {
+        job.work.get();
+        guarded(job.done);
+    }
+}

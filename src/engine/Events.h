@@ -1,0 +1,9 @@
+#pragma once
+// Named events: whoever raises one need not know who listens. Nodes listen (Node::listen) and stop with their
+// death; they hear nothing while they are not on stage.
+
+#include <string>
+
+#include "engine/Value.h"
+
+void raise(const std::string& event, const Value& data = {});

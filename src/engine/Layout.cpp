@@ -1,0 +1,150 @@
+#include "engine/Layout.h"
+
+#include "engine/Button.h"
+#include "engine/Files.h"
+#include "engine/Image.h"
+#include "engine/Json.h"
+#include "engine/Label.h"
+#include "engine/Log.h"
+#include "engine/Sprite.h"
+
+namespace {
+Vec2 point(const Value& pair, Vec2 otherwise = {}) {
+    return pair.isList() ? Vec2{pair[0].number(), pair[1].number()} : otherwise;
+}
+
+Rect area(const Value& list) {
+    return {list[0].number(), list[1].number(), list[2].number(), list[3].number()};
+}
+
+Colour colour(const Value& list, Colour otherwise) {
+    const auto part = [&](std::size_t i) {
+        return static_cast<std::uint8_t>(std::clamp(list[i].integer(), 0, 255));
+    };
+    return list.isList() ? Colour{part(0), part(1), part(2)} : otherwise;
+}
+
+TextStyle textStyle(const Value& control) {
+    TextStyle style;
+    style.size = control["fontSize"].number(20);
+    style.colour = colour(control["textColour"], white);
+    style.outline = control["outline"].number();
+    style.outlineColour = colour(control["outlineColour"], black);
+    style.width = control["wrap"].number();
+    const std::string& align = control["align"].text();
+    style.align = align == "left" ? Align::Left : align == "right" ? Align::Right : Align::Centre;
+    return style;
+}
+
+std::shared_ptr<Node> makeNode(const Value&) { return std::make_shared<Node>(); }
+
+std::shared_ptr<Node> makeSprite(const Value& control) {
+    auto sprite = std::make_shared<Sprite>();
+    if (control.has("picture")) sprite->setPicture(control["picture"].text());
+    sprite->setFlipped(control["flipX"].flag(), control["flipY"].flag());
+    return sprite;
+}
+
+std::shared_ptr<Node> makeImage(const Value& control) {
+    auto image = std::make_shared<Image>();
+    if (control.has("size")) image->setFixedSize({control["size"][0].number(), control["size"][1].number()});
+    if (control.has("picture")) image->setPicture(control["picture"].text(), area(control["core"]));
+    image->setFlipped(control["flipX"].flag(), control["flipY"].flag());
+    return image;
+}
+
+std::shared_ptr<Node> makeButton(const Value& control) {
+    auto button = std::make_shared<Button>();
+    if (control.has("size")) button->setFixedSize({control["size"][0].number(), control["size"][1].number()});
+    button->setFaces({control["picture"].text(), control["pressed"].text(), control["disabled"].text(),
+                      area(control["core"])});
+    if (control.has("text")) button->setTitle(control["text"].text(), textStyle(control));
+    button->setBright(control["bright"].flag(true));
+    button->setFlipped(control["flipX"].flag(), control["flipY"].flag());
+    button->setTouchable(control["touch"].flag(true));
+    return button;
+}
+
+std::shared_ptr<Node> makeText(const Value& control) {
+    return std::make_shared<Label>(control["text"].text(), textStyle(control));
+}
+
+using Maker = std::shared_ptr<Node> (*)(const Value&);
+const std::map<std::string, Maker>& makers() {
+    static const std::map<std::string, Maker> all = {
+        {"node", makeNode},     {"sprite", makeSprite}, {"image", makeImage},
+        {"button", makeButton}, {"text", makeText},
+    };
+    return all;
+}
+
+// What every kind of control has.
+void place(Node& node, const Value& control) {
+    node.name = control["name"].text();
+    node.tag = control["tag"].integer();
+    node.setPosition(point(control["at"]));
+    node.setAnchor(point(control["anchor"], node.anchor()));
+    if (control.has("size")) node.setSize({control["size"][0].number(), control["size"][1].number()});
+    const Value& scale = control["scale"];
+    node.setScale(scale.isList() ? point(scale) : Vec2{scale.number(1), scale.number(1)});
+    node.setRotation(control["rotation"].number());
+    node.setSkew(point(control["skew"]));
+    node.setOpacity(control["opacity"].number(255));
+    node.setColour(colour(control["colour"], white));
+    node.setVisible(!control["hidden"].flag());
+    node.cascadesOpacity = control["cascadeOpacity"].flag(true);
+    node.cascadesColour = control["cascadeColour"].flag(false);
+    auto* widget = dynamic_cast<Widget*>(&node);
+    if (widget && control["touch"].flag()) widget->setTouchable(true);
+}
+}  // namespace
+
+Layout Layout::create(const std::string& name, const Provider& provider) {
+    Layout layout;
+    layout.name_ = name;
+    layout.root_ = std::make_shared<Node>();
+    const auto text = readResource("layouts/" + name + ".json");
+    const JsonResult read = text ? readJson(*text) : JsonResult{{}, "no such file"};
+    if (!read.error.empty()) {
+        logError("layout " + name + ": " + read.error);
+        return layout;
+    }
+    std::map<std::string, Node*> parents;
+    for (const Value& control : read.value.list()) {
+        const std::string& controlName = control["name"].text();
+        const auto maker = makers().find(control["kind"].text());
+        if (maker == makers().end()) {
+            logError("layout " + name + ": " + controlName +
+                     " is of no known kind: " + control["kind"].text());
+            continue;
+        }
+        const std::shared_ptr<Node> node = maker->second(control);
+        place(*node, control);
+        if (auto* widget = dynamic_cast<Widget*>(node.get()); widget && provider && control.has("click"))
+            if (auto click = provider(name, *node, control["click"].text()))
+                widget->onClick(std::move(click));
+        if (parents.empty()) {
+            layout.root_ = node;
+        } else {
+            const auto parent = parents.find(control["in"].text());
+            if (parent == parents.end() && control.has("in"))
+                logError("layout " + name + ": " + controlName + " hangs in nothing");
+            (parent == parents.end() ? *layout.root_ : *parent->second).add(node, control["z"].integer());
+        }
+        parents[controlName] = node.get();
+    }
+    return layout;
+}
+
+Node* Layout::operator[](const std::string& control) const {
+    const auto before = found_.find(control);
+    if (before != found_.end())
+        if (const auto node = before->second.lock()) return node.get();
+    Node* node = root_->find(control);
+    if (node) found_[control] = node->weak_from_this();
+    return node;
+}
+
+void Layout::missing(const std::string& control) const {
+    broken("layout " + name_ + " has no fitting control " + control);
+}

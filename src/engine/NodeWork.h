@@ -1,0 +1,54 @@
+#pragma once
+// What a node does besides being seen, kept apart because most nodes do nothing: actions, calls each frame,
+// input handlers, ears for events. Only the engine includes this.
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/Actions.h"
+#include "engine/Touch.h"
+#include "engine/Value.h"
+
+class Node;
+
+struct NodeWork {
+    struct Running {
+        ActionPtr action;
+        int tag = 0;
+        bool started = false, stopped = false;
+    };
+    struct FrameCall {
+        int number = 0;  // 0 when stopped
+        std::function<void(double)> call;
+    };
+    struct Ear {
+        std::string event;
+        std::function<void(const Value&)> heard;
+    };
+
+    NodeWork() = default;
+    NodeWork(const NodeWork&) = delete;
+    NodeWork& operator=(const NodeWork&) = delete;
+    ~NodeWork();
+    // Puts the node on the list of those that have work; it leaves with the death of its work.
+    void join(Node& node);
+    template <class Which>
+    void stop(Which which) {
+        for (std::vector<Running>* list : {&actions, stepped})
+            if (list)
+                for (Running& running : *list) running.stopped = running.stopped || which(running);
+    }
+
+    std::vector<Running> actions;
+    std::vector<FrameCall> frameCalls;
+    std::vector<Ear> ears;
+    TouchHandler touch;
+    std::function<bool(Key)> key;
+    std::function<void(Vec2)> mouse;
+    int lastNumber = 0;
+    int place = -1;  // on the list of workers
+    // While actions take their step: all of them, and the one whose turn it is.
+    std::vector<Running>* stepped = nullptr;
+    const Running* stepping = nullptr;
+};

@@ -1,0 +1,162 @@
+#include "engine/Picture.h"
+
+#include <SDL_image.h>
+
+#include <map>
+#include <memory>
+#include <set>
+#include <unordered_map>
+
+#include "engine/Background.h"
+#include "engine/Files.h"
+#include "engine/Fresh.h"
+#include "engine/Json.h"
+#include "engine/Log.h"
+#include "engine/Texture.h"
+#include "engine/Window.h"
+
+namespace {
+struct TextHash {
+    using is_transparent = void;
+    std::size_t operator()(std::string_view text) const { return std::hash<std::string_view>()(text); }
+};
+using Named = std::unordered_map<std::string, Picture, TextHash, std::equal_to<>>;
+
+struct Album {
+    bool indexRead = false;
+    Named pictures, grey;
+    std::map<std::string, std::unique_ptr<Texture>> sheets;
+    std::vector<std::unique_ptr<Texture>> loose;
+    int releasedAt = 0;
+};
+Album& album() {
+    static Album& only = *new Album;  // textures outlive whatever draws them last
+    return only;
+}
+const Fresh fresh([] { album() = Album(); });
+
+Rect rect(const Value& list) {
+    return {list[0].number(), list[1].number(), list[2].number(), list[3].number()};
+}
+
+Picture pictureFrom(const Value& entry, Texture* sheet) {
+    Picture made;
+    made.size = {entry["size"][0].number(), entry["size"][1].number()};
+    const Rect from = rect(entry["from"]);
+    if (!sheet || from.isEmpty()) return made;
+    const double perPixel = entry["scale"].number(0.5);
+    const float wide = static_cast<float>(sheet->width()), high = static_cast<float>(sheet->height());
+    made.pieces.push_back(
+        {sheet,
+         static_cast<float>(from.x) / wide,
+         static_cast<float>(from.y) / high,
+         static_cast<float>(from.x + from.width) / wide,
+         static_cast<float>(from.y + from.height) / high,
+         {entry["at"][0].number(), entry["at"][1].number(), from.width * perPixel, from.height * perPixel}});
+    return made;
+}
+
+void readIndex() {
+    album().indexRead = true;
+    const auto text = readResource("pictures.json");
+    if (!text) return log("pictures.json is missing: no pictures");
+    const JsonResult index = readJson(*text);
+    if (!index.error.empty()) return logError("pictures.json: " + index.error);
+    for (const auto& [name, sheet] : index.value["sheets"].record()) {
+        const auto file = findResource(sheet["file"].text());
+        album().sheets[name] = std::make_unique<Texture>(
+            file.value_or(sheet["file"].text()), sheet["size"][0].integer(), sheet["size"][1].integer());
+    }
+    for (const auto& [name, entry] : index.value["pictures"].record()) {
+        const auto sheet = album().sheets.find(entry["sheet"].text());
+        album().pictures[name] =
+            pictureFrom(entry, sheet == album().sheets.end() ? nullptr : sheet->second.get());
+    }
+}
+
+// A file of its own, one pixel to a unit.
+bool addLoose(const std::string& name) {
+    const auto file = findResource(name);
+    if (!file) return false;
+    auto texture = std::make_unique<Texture>(IMG_Load(file->c_str()));
+    if (texture->width() == 0) {
+        logError("cannot read picture " + file->string() + ": " + IMG_GetError());
+        return false;
+    }
+    const double width = texture->width(), height = texture->height();
+    album().pictures[name] = {{width, height}, {{texture.get(), 0, 0, 1, 1, {0, 0, width, height}}}};
+    album().loose.push_back(std::move(texture));
+    return true;
+}
+
+const Picture* find(std::string_view name) {
+    if (!album().indexRead) readIndex();
+    const auto found = album().pictures.find(name);
+    if (found != album().pictures.end()) return &found->second;
+    const std::string key(name);
+    return addLoose(key) ? &album().pictures[key] : nullptr;
+}
+}  // namespace
+
+const Picture& picture(std::string_view name) {
+    if (const Picture* found = find(name)) return *found;
+    logError("no picture " + std::string(name));
+    Picture& missing = album().pictures[std::string(name)];
+    missing.size = {40, 40};
+    missing.pieces = {{nullptr, 0, 0, 1, 1, {0, 0, 40, 40}}};
+    missing.missing = true;
+    return missing;
+}
+
+bool hasPicture(std::string_view name) {
+    const Picture* found = find(name);
+    return found && !found->missing;
+}
+
+const Picture& greyPicture(std::string_view name) {
+    const auto found = album().grey.find(name);
+    if (found != album().grey.end()) return found->second;
+    Picture grey = picture(name);
+    for (Picture::Piece& piece : grey.pieces) {
+        if (!piece.texture || !renderer()) continue;
+        const float wide = static_cast<float>(piece.texture->width()),
+                    high = static_cast<float>(piece.texture->height());
+        const int left = static_cast<int>(piece.left * wide + 0.5f),
+                  top = static_cast<int>(piece.top * high + 0.5f);
+        album().loose.push_back(piece.texture->greyPart(left, top,
+                                                        static_cast<int>(piece.right * wide + 0.5f) - left,
+                                                        static_cast<int>(piece.bottom * high + 0.5f) - top));
+        piece = {album().loose.back().get(), 0, 0, 1, 1, piece.at};
+    }
+    return album().grey.emplace(name, std::move(grey)).first->second;
+}
+
+void loadPictures(std::vector<std::string> names, std::function<void()> done) {
+    std::set<Texture*> textures;
+    for (const std::string& name : names)
+        for (const Picture::Piece& piece : picture(name).pieces)
+            if (piece.texture && !piece.texture->isDecoded()) textures.insert(piece.texture);
+    inBackground(
+        [textures] {
+            for (Texture* texture : textures) texture->decode();
+        },
+        std::move(done));
+}
+
+void releaseUnusedPictures() {
+    for (auto& [name, sheet] : album().sheets)
+        if (sheet->lastDrawn < album().releasedAt) sheet->release();
+    album().releasedAt = framesDrawn();
+}
+
+std::size_t pictureMemory() {
+    std::size_t bytes = 0;
+    const auto count = [&](const Texture& texture) {
+        if (texture.isDecoded())
+            bytes +=
+                static_cast<std::size_t>(texture.width()) * static_cast<std::size_t>(texture.height()) * 4;
+    };
+    for (auto& [name, sheet] : album().sheets) count(*sheet);
+    for (auto& texture : album().loose) count(*texture);
+    return bytes;
+}

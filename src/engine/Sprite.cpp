@@ -1,0 +1,26 @@
+#include "engine/Sprite.h"
+
+#include "engine/Picture.h"
+
+void Sprite::setPicture(std::string_view pictureName) {
+    if (picture_ && pictureName == pictureName_) return;
+    pictureName_ = pictureName;
+    picture_ = grey_ ? &greyPicture(pictureName) : &picture(pictureName);
+    setSize(picture_->size);
+}
+
+void Sprite::setGrey(bool grey) {
+    if (grey == grey_) return;
+    grey_ = grey;
+    if (picture_) picture_ = grey_ ? &greyPicture(pictureName_) : &picture(pictureName_);
+}
+
+void Sprite::draw(Canvas& canvas) {
+    if (!picture_) return;
+    canvas.blend = blend_;
+    if (flipX_ || flipY_ || size() != picture_->size)
+        canvas.draw(*picture_, {0, 0, size().width, size().height}, flipX_, flipY_);
+    else
+        canvas.draw(*picture_);
+    canvas.blend = Blend::Normal;
+}

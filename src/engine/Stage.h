@@ -1,0 +1,58 @@
+#pragma once
+// The stage shows one scene at a time and drives it: input, calls, actions, drawing. It needs no window;
+// tests step it by hand.
+
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "engine/Node.h"
+#include "engine/Touch.h"
+
+class Stage {
+ public:
+    // The size of the window when the game started; scenes are laid out in it.
+    Size size() const { return size_; }
+    void setSize(Size size) { size_ = size; }
+    Vec2 centre() const { return {size_.width / 2, size_.height / 2}; }
+
+    // The scene takes the stage at the end of the running frame, at once when none runs.
+    void show(std::shared_ptr<Node> scene);
+    Node* scene() const { return scene_.get(); }
+
+    void step(double seconds);
+    void draw(Canvas& canvas);
+
+    void touchBegan(int finger, Vec2 at);
+    void touchMoved(int finger, Vec2 at);
+    void touchEnded(int finger, Vec2 at);
+    void touchCancelled(int finger);
+    void mouseMoved(Vec2 at);
+    void keyPressed(Key key);
+    // Takes a running touch away from everybody but this node: a press has become a drag.
+    void claim(int finger, const Node& node);
+
+    // Keeps what left the tree alive until the frame ends.
+    void keepUntilFrameEnds(std::shared_ptr<Node> node) { leaving_.push_back(std::move(node)); }
+
+ private:
+    struct Claim {
+        std::weak_ptr<Node> node;
+        TouchHandler handler;
+    };
+    struct Running {
+        Touch touch;
+        std::vector<Claim> claims;
+    };
+    Running* running(int finger);
+    void finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchHandler::*call);
+    void changeScene();
+
+    Size size_{1280, 720};
+    std::shared_ptr<Node> scene_, next_;
+    std::vector<std::shared_ptr<Node>> leaving_;
+    std::vector<Running> touches_;
+    bool inFrame_ = false;
+};
+
+Stage& stage();

@@ -1,0 +1,81 @@
+#include "engine/Texture.h"
+
+#include <SDL.h>
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <string>
+#include <utility>
+
+#include "engine/Log.h"
+#include "engine/Window.h"
+
+namespace {
+SDL_Surface* asPlainPixels(SDL_Surface* any) {
+    if (!any || any->format->format == SDL_PIXELFORMAT_RGBA32) return any;
+    SDL_Surface* plain = SDL_ConvertSurfaceFormat(any, SDL_PIXELFORMAT_RGBA32, 0);
+    SDL_FreeSurface(any);
+    return plain;
+}
+}  // namespace
+
+Texture::Texture(std::filesystem::path file, int width, int height)
+    : file_(std::move(file)), width_(width), height_(height) {}
+
+Texture::Texture(SDL_Surface* pixels) : pixels_(asPlainPixels(pixels)) {
+    if (pixels_) width_ = pixels_->w, height_ = pixels_->h;
+}
+
+Texture::~Texture() { release(); }
+
+void Texture::decode() {
+    if (isDecoded() || failed_ || file_.empty()) return;
+    pixels_ = asPlainPixels(IMG_Load(file_.c_str()));
+    failed_ = !pixels_;
+    if (failed_) logError("cannot read picture " + file_.string() + ": " + IMG_GetError());
+}
+
+SDL_Texture* Texture::onCard() {
+    lastDrawn = framesDrawn();
+    if (texture_ || !renderer()) return texture_;
+    decode();
+    if (!pixels_) return nullptr;
+    texture_ = SDL_CreateTextureFromSurface(renderer(), pixels_);
+    if (texture_) SDL_SetTextureScaleMode(texture_, SDL_ScaleModeLinear);
+    // What came from a file can be read again.
+    if (!file_.empty()) SDL_FreeSurface(std::exchange(pixels_, nullptr));
+    return texture_;
+}
+
+void Texture::release() {
+    if (texture_ && renderer()) SDL_DestroyTexture(texture_);
+    texture_ = nullptr;
+    if (pixels_) SDL_FreeSurface(std::exchange(pixels_, nullptr));
+}
+
+std::unique_ptr<Texture> Texture::greyPart(int x, int y, int width, int height) {
+    const SDL_Rect from{x, y, width, height};
+    SDL_Surface* part = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
+    if (pixels_) {
+        SDL_SetSurfaceBlendMode(pixels_, SDL_BLENDMODE_NONE);
+        SDL_BlitSurface(pixels_, &from, part, nullptr);
+    } else if (SDL_Texture* whole = onCard()) {
+        SDL_Texture* target =
+            SDL_CreateTexture(renderer(), SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_TARGET, width, height);
+        SDL_Texture* before = SDL_GetRenderTarget(renderer());
+        SDL_SetRenderTarget(renderer(), target);
+        SDL_SetTextureBlendMode(whole, SDL_BLENDMODE_NONE);
+        SDL_RenderCopy(renderer(), whole, &from, nullptr);
+        SDL_RenderReadPixels(renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, part->pixels, part->pitch);
+        SDL_SetRenderTarget(renderer(), before);
+        SDL_DestroyTexture(target);
+    }
+    for (int row = 0; row < height; ++row) {
+        auto* pixel = static_cast<std::uint8_t*>(part->pixels) + row * part->pitch;
+        for (int column = 0; column < width; ++column, pixel += 4) {
+            const int grey = std::min(255, (pixel[0] + pixel[1] + pixel[2]) * 2 / 5);
+            pixel[0] = pixel[1] = pixel[2] = static_cast<std::uint8_t>(grey);
+        }
+    }
+    return std::make_unique<Texture>(part);
+}

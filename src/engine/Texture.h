@@ -1,0 +1,41 @@
+#pragma once
+// Pixels that can be drawn: decoded when first needed, or ahead of time in the background, and handed to the
+// renderer at their first drawing. Without a renderer a texture is only its size.
+
+#include <filesystem>
+#include <memory>
+
+struct SDL_Surface;
+struct SDL_Texture;
+
+class Texture {
+ public:
+    // A file of which only the size is known so far.
+    Texture(std::filesystem::path file, int width, int height);
+    explicit Texture(SDL_Surface* pixels);
+    ~Texture();
+    Texture(const Texture&) = delete;
+    Texture& operator=(const Texture&) = delete;
+
+    int width() const { return width_; }
+    int height() const { return height_; }
+
+    // Decodes the file; may run beside the game. A file that cannot be read becomes one error line, once.
+    void decode();
+    bool isDecoded() const { return pixels_ || texture_; }
+    // The renderer's texture, made now if need be; nothing without a renderer.
+    SDL_Texture* onCard();
+    // A copy of a part in shades of grey: each colour counts four tenths, so that white stays white.
+    std::unique_ptr<Texture> greyPart(int x, int y, int width, int height);
+    // Gives the memory back; the next drawing loads the file again.
+    void release();
+    // Frames are counted so that what nobody draws any more can be released.
+    int lastDrawn = 0;
+
+ private:
+    std::filesystem::path file_;
+    int width_ = 0, height_ = 0;
+    SDL_Surface* pixels_ = nullptr;
+    SDL_Texture* texture_ = nullptr;
+    bool failed_ = false;
+};

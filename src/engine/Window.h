@@ -1,0 +1,44 @@
+#pragma once
+// The window, or the invisible surface of a run without a display: brings input to the stage and frames to
+// the eye.
+
+#include <filesystem>
+#include <memory>
+#include <string>
+
+#include "engine/Geometry.h"
+
+struct SDL_Renderer;
+
+class Window {
+ public:
+    struct Options {
+        std::string title;
+        Size size{1280, 720};
+        bool fullscreen = false;
+        bool waitForScreen = true;  // one frame a refresh of the screen
+    };
+    // Without any renderer the game still runs, unseen; the log says so.
+    explicit Window(const Options& options);
+    ~Window();
+    Window(const Window&) = delete;
+    Window& operator=(const Window&) = delete;
+
+    Size size() const { return size_; }
+    // Hands what the player did to the stage. False when the player wants to leave.
+    bool readInput();
+    void drawStage();
+    // Writes what is seen now as a PNG.
+    bool savePicture(const std::filesystem::path& file);
+    void showCursor(bool shown);
+
+ private:
+    struct Parts;
+    std::unique_ptr<Parts> parts_;
+    Size size_;
+};
+
+// The one renderer of the process, or nothing.
+SDL_Renderer* renderer();
+// Counts the frames that were drawn.
+int framesDrawn();

@@ -1,0 +1,112 @@
+#include "engine/Stage.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/Actions.h"
+#include "engine/Events.h"
+#include "engine/Widget.h"
+
+namespace {
+std::shared_ptr<Node> showScene() {
+    auto scene = std::make_shared<Node>();
+    stage().show(scene);
+    return scene;
+}
+
+Widget& addWidget(Node& parent, Rect where, std::vector<std::string>& heard, std::string name) {
+    Widget& widget = parent.add(std::make_shared<Widget>());
+    widget.setPosition({where.x, where.y});
+    widget.setSize({where.width, where.height});
+    widget.onClick([&heard, name](Node&) { heard.push_back(name); });
+    return widget;
+}
+
+void tap(Vec2 from, Vec2 to) {
+    stage().touchBegan(0, from);
+    stage().touchMoved(0, to);
+    stage().touchEnded(0, to);
+}
+}  // namespace
+
+TEST(Stage, GivesATapToTheTopmostControlAndADragToNone) {
+    const auto scene = showScene();
+    std::vector<std::string> heard;
+    addWidget(*scene, {0, 0, 100, 100}, heard, "below");
+    Widget& above = addWidget(*scene, {50, 50, 100, 100}, heard, "above");
+    tap({60, 60}, {62, 62});
+    tap({10, 10}, {10, 10});
+    tap({60, 60}, {140, 140});  // a drag within one control
+    tap({60, 60}, {500, 500});
+    above.setVisible(false);
+    tap({60, 60}, {60, 60});
+    EXPECT_EQ(heard, (std::vector<std::string>{"above", "below", "below"}));
+}
+
+TEST(Stage, SendsToTheSceneWhatNoControlTakes) {
+    const auto scene = showScene();
+    std::vector<std::string> heard;
+    addWidget(*scene, {0, 0, 100, 100}, heard, "button");
+    TouchHandler ground;
+    ground.began = [&](const Touch&) { return heard.push_back("ground"), true; };
+    scene->onTouch(std::move(ground));
+    tap({50, 50}, {50, 50});
+    tap({300, 300}, {300, 300});
+    EXPECT_EQ(heard, (std::vector<std::string>{"button", "ground"}));
+}
+
+TEST(Stage, LetsAHandlerRemoveTheTreeItRunsIn) {
+    const auto scene = showScene();
+    Widget& page = scene->add(std::make_shared<Widget>());
+    Widget& close = page.add(std::make_shared<Widget>());
+    close.setSize({10, 10});
+    int after = 0;
+    close.onClick([&](Node& self) {
+        page.remove();
+        after = self.parent() == &page;
+    });
+    tap({5, 5}, {5, 5});
+    EXPECT_EQ(after, 1);
+    EXPECT_TRUE(scene->children().empty());
+    stage().step(0.1);
+}
+
+TEST(Stage, CarriesTheRestOfAFrameIntoTheNextAction) {
+    const auto scene = showScene();
+    Node& walker = scene->add(std::make_shared<Node>());
+    int arrived = 0;
+    walker.run(sequence(moveTo(1, {100, 0}), moveBy(1, {0, 50}), call([&] { ++arrived; })));
+    stage().step(1.5);
+    EXPECT_EQ(walker.position(), (Vec2{100, 25}));
+    walker.pause();
+    stage().step(5);
+    EXPECT_EQ(arrived, 0);
+    walker.resume();
+    stage().step(0.5);
+    EXPECT_EQ(arrived, 1);
+    EXPECT_FALSE(walker.hasActions());
+}
+
+TEST(Stage, StopsASequenceWhoseNodeIsGoneOrStopped) {
+    const auto scene = showScene();
+    int calls = 0;
+    Node& removed = scene->add(std::make_shared<Node>());
+    removed.run(sequence(removeSelf(), call([&] { ++calls; })));
+    Node& stopped = scene->add(std::make_shared<Node>());
+    stopped.run(sequence(call([&] { stopped.stopActions(); }), call([&] { ++calls; })));
+    stage().step(1);
+    stage().step(1);
+    EXPECT_EQ(calls, 0);
+}
+
+TEST(Stage, LetsOnlyNodesOnStageHearEvents) {
+    const auto scene = showScene();
+    int heard = 0;
+    const auto listener = std::make_shared<Node>();
+    listener->listen("gold", [&](const Value& amount) { heard += amount.integer(); });
+    raise("gold", 1);
+    scene->add(listener);
+    raise("gold", 2);
+    listener->remove();
+    raise("gold", 4);
+    EXPECT_EQ(heard, 2);
+}

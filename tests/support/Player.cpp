@@ -1,0 +1,110 @@
+#include "support/Player.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+
+#include <chrono>
+
+#include "engine/Environment.h"
+#include "engine/Stage.h"
+
+// The graphics driver leaves memory behind when it is unloaded, and the sanitizer would name it.
+extern "C" int dlclose(void*) { return 0; }
+
+namespace {
+constexpr double frameLength = 1.0 / 60;
+
+Node* topmost(Node& node, const std::string& name) {
+    if (!node.isVisible()) return nullptr;
+    const auto& children = node.children();
+    for (std::size_t i = children.size(); i > 0; --i)
+        if (Node* found = topmost(*children[i - 1], name)) return found;
+    return node.name == name ? &node : nullptr;
+}
+}  // namespace
+
+Player::Player(Size screen) {
+    environment().threads = false;
+    game_ = std::make_unique<Game>(Game::Options{screen, false, false});
+}
+
+Player::~Player() = default;
+
+void Player::wait(double seconds) {
+    for (double passed = 0; passed < seconds - 1e-9; passed += frameLength) {
+        const auto before = std::chrono::steady_clock::now();
+        game_->frame(frameLength);
+        const std::chrono::duration<double, std::milli> took = std::chrono::steady_clock::now() - before;
+        longest_ = std::max(longest_, took.count());
+    }
+}
+
+Node& Player::waitFor(const std::string& control, double atMost) {
+    for (double passed = 0; passed < atMost && !sees(control); passed += frameLength) wait(frameLength);
+    Node* found = find(control);
+    EXPECT_TRUE(found) << control << " did not appear within " << atMost << " s; see "
+                       << picture("missing-" + control);
+    if (!found) throw std::runtime_error("nothing to go on with");
+    return *found;
+}
+
+Node* Player::find(const std::string& control) const {
+    return stage().scene() ? topmost(*stage().scene(), control) : nullptr;
+}
+
+void Player::mouse(bool down, Vec2 at) {
+    SDL_Event event{};
+    event.type = down ? SDL_MOUSEBUTTONDOWN : SDL_MOUSEBUTTONUP;
+    event.button.button = SDL_BUTTON_LEFT;
+    event.button.x = static_cast<int>(at.x);
+    event.button.y = static_cast<int>(stage().size().height - at.y);
+    SDL_PushEvent(&event);
+    wait(frameLength);
+}
+
+void Player::click(const std::string& control) {
+    const Node& node = waitFor(control);
+    click(node.toStage().apply({node.size().width / 2, node.size().height / 2}));
+}
+
+void Player::click(Vec2 point) {
+    mouse(true, point);
+    wait(0.05);
+    mouse(false, point);
+}
+
+void Player::drag(Vec2 from, Vec2 to, double seconds) {
+    mouse(true, from);
+    for (double passed = 0; passed < seconds; passed += frameLength) {
+        const Vec2 at = from + (to - from) * std::min(1.0, (passed + frameLength) / seconds);
+        SDL_Event event{};
+        event.type = SDL_MOUSEMOTION;
+        event.motion.x = static_cast<int>(at.x);
+        event.motion.y = static_cast<int>(stage().size().height - at.y);
+        SDL_PushEvent(&event);
+        wait(frameLength);
+    }
+    mouse(false, to);
+}
+
+void Player::press(Key key) {
+    SDL_Event event{};
+    event.type = SDL_KEYDOWN;
+    const std::pair<Key, SDL_Keycode> codes[] = {
+        {Key::Escape, SDLK_ESCAPE}, {Key::Enter, SDLK_RETURN}, {Key::One, SDLK_1}, {Key::Two, SDLK_2},
+        {Key::Three, SDLK_3},       {Key::F1, SDLK_F1},        {Key::F2, SDLK_F2}, {Key::F3, SDLK_F3}};
+    for (const auto& [known, code] : codes)
+        if (known == key) event.key.keysym.sym = code;
+    SDL_PushEvent(&event);
+    wait(frameLength);
+}
+
+std::string Player::picture(const std::string& name) {
+    const auto* test = testing::UnitTest::GetInstance()->current_test_info();
+    const auto file = std::filesystem::path(PICTURES) /
+                      (std::string(test->test_suite_name()) + "." + test->name()) / (name + ".png");
+    game_->window().savePicture(file);
+    return file.string();
+}
+
+double Player::longestFrame() { return std::exchange(longest_, 0); }

@@ -1,0 +1,46 @@
+#pragma once
+// Plays the real program as a person would, without a display: input goes through the same events, and time
+// is stepped by hand, so that two seconds pass in an instant and every run is the same.
+//
+//     Player player;
+//     player.wait(3);
+//     player.click("enter");
+//     player.picture("comic");        // build/pictures/TEST/comic.png
+//     EXPECT_TRUE(player.sees("HallScene"));
+
+#include <memory>
+#include <string>
+
+#include "Game.h"
+#include "engine/Node.h"
+#include "engine/Touch.h"
+
+class Player {
+ public:
+    explicit Player(Size screen = {1280, 720});
+    ~Player();
+
+    void wait(double seconds);
+    // Waits until a control with this name is seen, at most so long; fails the test if it never is.
+    Node& waitFor(const std::string& control, double atMost = 10);
+    // The visible control with this name in the running scene, the topmost first, or nothing.
+    Node* find(const std::string& control) const;
+    bool sees(const std::string& control) const { return find(control) != nullptr; }
+
+    // A short press in the middle of the control, wherever it stands now.
+    void click(const std::string& control);
+    void click(Vec2 point);
+    void drag(Vec2 from, Vec2 to, double seconds = 0.3);
+    void press(Key key);
+
+    // What is on the screen now, for eyes. Returns the file.
+    std::string picture(const std::string& name);
+    // The longest frame since the last call, in milliseconds of real time.
+    double longestFrame();
+
+ private:
+    void mouse(bool down, Vec2 at);
+
+    std::unique_ptr<Game> game_;
+    double longest_ = 0;
+};
