@@ -6,32 +6,57 @@
 namespace {
 using Json = nlohmann::ordered_json;
 
-Value toValue(Json& json) {
-    switch (json.type()) {
-        case Json::value_t::boolean:
-            return json.get<bool>();
-        case Json::value_t::number_integer:
-        case Json::value_t::number_unsigned:
-        case Json::value_t::number_float:
-            return json.get<double>();
-        case Json::value_t::string:
-            return std::move(json.get_ref<std::string&>());
-        case Json::value_t::array: {
-            Value::List list;
-            list.reserve(json.size());
-            for (Json& item : json) list.push_back(toValue(item));
-            return list;
-        }
-        case Json::value_t::object: {
-            Value::Record record;
-            record.reserve(json.size());
-            for (auto& [key, item] : json.items()) record.emplace_back(key, toValue(item));
-            return record;
-        }
-        default:
-            return {};
+// Builds the value while the text is read. A key that stands twice stays twice: the first one counts, and
+// strict readers can tell.
+class Builder : public nlohmann::json_sax<Json> {
+ public:
+    Value whole;
+    std::string error;
+
+    bool null() override { return add({}); }
+    bool boolean(bool flag) override { return add(flag); }
+    bool number_integer(std::int64_t number) override { return add(static_cast<double>(number)); }
+    bool number_unsigned(std::uint64_t number) override { return add(static_cast<double>(number)); }
+    bool number_float(double number, const std::string&) override { return add(number); }
+    bool string(std::string& text) override { return add(std::move(text)); }
+    bool binary(Json::binary_t&) override { return false; }
+    bool start_array(std::size_t) override { return open(Value::List()); }
+    bool end_array() override { return close(); }
+    bool start_object(std::size_t) override { return open(Value::Record()); }
+    bool end_object() override { return close(); }
+    bool key(std::string& text) override {
+        keys_.push_back(std::move(text));
+        return true;
     }
-}
+    bool parse_error(std::size_t, const std::string&, const Json::exception& problem) override {
+        error = problem.what();
+        return false;
+    }
+
+ private:
+    bool open(Value inner) {
+        open_.push_back(std::move(inner));
+        return true;
+    }
+    bool close() {
+        Value done = std::move(open_.back());
+        open_.pop_back();
+        return add(std::move(done));
+    }
+    bool add(Value value) {
+        if (open_.empty()) {
+            whole = std::move(value);
+        } else if (open_.back().isList()) {
+            open_.back().append(std::move(value));
+        } else {
+            open_.back().editRecord().emplace_back(std::move(keys_.back()), std::move(value));
+            keys_.pop_back();
+        }
+        return true;
+    }
+    std::vector<Value> open_;  // from the outermost list or record inwards
+    std::vector<std::string> keys_;
+};
 
 Json toJson(const Value& value) {
     if (value.isFlag()) return value.flag();
@@ -58,12 +83,10 @@ Json toJson(const Value& value) {
 }  // namespace
 
 JsonResult readJson(std::string_view text) {
-    try {
-        Json json = Json::parse(text, nullptr, true, true);
-        return {toValue(json), ""};
-    } catch (const Json::exception& problem) {
-        return {{}, problem.what()};
-    }
+    Builder builder;
+    const bool read = Json::sax_parse(text, &builder, nlohmann::json::input_format_t::json, true, true);
+    if (!read) return {{}, builder.error};
+    return {std::move(builder.whole), ""};
 }
 
 std::string writeJson(const Value& value, int indent) {

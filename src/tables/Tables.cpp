@@ -1,0 +1,5 @@
+#include "tables/Tables.h"
+
+#include "tables/BulletProperties.h"
+
+void loadTables() { BulletProperties.all(); }

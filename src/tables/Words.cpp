@@ -1,0 +1,11 @@
+#include "tables/Words.h"
+
+#include "engine/Fresh.h"
+
+namespace {
+Language current = Language::CN;
+const Fresh fresh([] { current = Language::CN; });
+}  // namespace
+
+Language language() { return current; }
+void setLanguage(Language chosen) { current = chosen; }
