@@ -8,9 +8,6 @@
 #include "engine/Environment.h"
 #include "engine/Stage.h"
 
-// The graphics driver leaves memory behind when it is unloaded, and the sanitizer would name it.
-extern "C" int dlclose(void*) { return 0; }
-
 namespace {
 constexpr double frameLength = 1.0 / 60;
 
