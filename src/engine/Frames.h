@@ -1,0 +1,16 @@
+#pragma once
+// A row of pictures shown one after another, such as a flash or a puff of dust, played on a sprite:
+// sprite.run(forever(playFrames(frames))).
+
+#include <memory>
+#include <string>
+#include <vector>
+
+class Action;
+
+struct Frames {
+    std::vector<std::string> pictures;
+    double interval = 0;  // s for each
+};
+
+std::shared_ptr<Action> playFrames(std::shared_ptr<const Frames> frames);

@@ -1,0 +1,59 @@
+#pragma once
+// Shows the animations of a unit, tower or prop. Whoever owns it asks for "Idle", "Attack_01" or "Death" by
+// name and hears of two moments: "fire", when the blow lands, and the end.
+//
+// What moves is the same kind of rig for all. The three players differ in their rules: which request they
+// ignore, and what counts as the end.
+
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "engine/Node.h"
+
+class Rig;
+struct AniOwner;
+
+class AniPlayer : public Node {
+ public:
+    using Callback = std::function<void()>;
+
+    // A request that is accepted silences the callbacks of the one before it. `object` is the map object that
+    // the player belongs to.
+    void playAni(const std::string& name, bool isForever = false, bool forceStop = false,
+                 Callback eventFunc = {}, Callback finishFunc = {}, Callback startFunc = {},
+                 AniOwner* object = nullptr);
+    // The last animation that was accepted, empty before the first.
+    virtual std::string getCurrentAniName(int index = 0) const = 0;
+
+    virtual void setFlippedX(bool flip);
+    // A mark for the owner; it changes nothing that is seen.
+    bool isFlipSprite() const { return flipSprite_; }
+    void setFlipSprite(bool flag) { flipSprite_ = flag; }
+
+    // What is seen. Scale, opacity and size are those of the view; the player itself only stands in its
+    // place.
+    Rig& getView() const { return *animation_; }
+    void setScale(double both);
+    void setOpacity(double opacity) override;
+    void changeOpacity(double opacity) { setOpacity(opacity); }
+    Size getContentSize() const;
+
+    // Leaves its parent; no callback runs after this.
+    void removeSelf();
+
+ protected:
+    struct Request {
+        std::string name;
+        bool isForever, forceStop;
+        Callback eventFunc, finishFunc, startFunc;
+        AniOwner* object;
+    };
+    explicit AniPlayer(const std::string& rig);
+    virtual void play(Request request) = 0;
+
+    Rig* animation_;
+
+ private:
+    bool flipSprite_ = false;
+};
