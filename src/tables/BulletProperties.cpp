@@ -54,7 +54,7 @@ std::vector<std::string> rules(const Value& row) {
         {"bulletImages", "flySpeed", "trajectory", "jumpNumber", "jumpDistance", "jumpReduce"},
     };
     const int type = row["bulletType"].integer();
-    if (type < ARROW || type > JUMP) return {"bulletType: from 1 to 10"};
+    if (type < BulletType::ARROW || type > BulletType::JUMP) return {"bulletType: from 1 to 10"};
     std::vector<std::string> problems;
     for (const char* field : neededBy[type])
         if (!row.has(field)) problems.push_back(field + std::string(": missing for this bulletType"));

@@ -8,7 +8,9 @@
 
 class Value;
 
-enum BulletType { ARROW = 1, CANNON, CHAIN, DART, DIFFUSE, DROP, DIRECT, LASER, TRACK, JUMP };
+namespace BulletType {
+enum { ARROW = 1, CANNON, CHAIN, DART, DIFFUSE, DROP, DIRECT, LASER, TRACK, JUMP };
+}
 
 // Images are picture paths when they contain "png", otherwise names of effects.
 struct BulletRow {

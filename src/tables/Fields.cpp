@@ -1,7 +1,8 @@
 #include "tables/Fields.h"
 
 #include <algorithm>
-#include <cmath>
+
+#include "engine/Log.h"
 
 std::string wrongKind(const Value& value, const char* wanted) {
     return std::string(wanted) + " expected, not " + value.kindName();
@@ -57,6 +58,7 @@ std::string readForm(const Value& value, std::vector<AttributeChange>& place) {
 }
 
 void FieldList::add(std::string name, bool needed, Read read, Number number) {
+    std::erase_if(fields_, [&](const Field& field) { return field.name == name; });
     fields_.push_back({std::move(name), needed, std::move(read), std::move(number)});
 }
 
@@ -91,4 +93,10 @@ std::vector<std::string> FieldList::read(const Value& record, void* row) const {
     for (const Field& field : fields_)
         if (field.needed && !record.has(field.name)) note(field.name, "missing");
     return problems;
+}
+
+void FieldList::replaceAll(void* row, const Value& changes) const {
+    for (const auto& [field, value] : changes.record())
+        if (std::string problem = set(row, field, value); !problem.empty())
+            broken("replaceFields() - " + field + ": " + problem);
 }

@@ -14,6 +14,7 @@
 
 #include "engine/Value.h"
 #include "tables/Attributes.h"
+#include "tables/Forms.h"
 #include "tables/Words.h"
 
 // readForm(value, place) puts a value into its place and returns what is wrong with it, or "". A struct gets
@@ -79,6 +80,12 @@ std::string readForm(const Value& value, std::map<std::string, Item>& place) {
     return "";
 }
 
+template <class Item>
+std::string readForm(const Value& value, OneForEach<Item>& place) {
+    if (value.isList() && value.size() > 0) return readForm(value, place.items);
+    return readForm(value, place.items.front());
+}
+
 // What the field lists of all row types have in common.
 class FieldList {
  public:
@@ -89,6 +96,7 @@ class FieldList {
     // The same, but [1, v] and [0, v] change the number that a field holds: see Change.
     std::string change(void* row, std::string_view field, const Value& change) const;
     bool has(std::string_view field) const;
+    void replaceAll(void* row, const Value& changes) const;
 
  protected:
     using Read = std::function<std::string(const Value&, void* row)>;
@@ -111,7 +119,16 @@ class Fields : public FieldList {
  public:
     explicit Fields(void (*list)(Fields&)) { list(*this); }
 
-    // A field that every row must have, and one that it may have.
+    // For a record within a row: the first problem, or "".
+    std::string readInner(const Value& record, Row& row) const {
+        if (!record.isRecord()) return wrongKind(record, "record");
+        const std::vector<std::string> problems = read(record, &row);
+        return problems.empty() ? "" : problems.front();
+    }
+    // New values for some fields, as bonds have them. A wrong one is a broken invariant.
+    void replace(Row& row, const Value& changes) const { replaceAll(&row, changes); }
+
+    // A field that every row must have, and one that it may have. Named again, the later word counts.
     template <class Form, class Owner>
     void need(const char* name, Form Owner::*place) {
         put(name, place, true);

@@ -4,13 +4,16 @@
 #include "engine/Json.h"
 #include "engine/Log.h"
 
-TableFile::TableFile(std::string name) : name_(std::move(name)) {
-    const auto text = readResource("tables/" + name_ + ".json");
-    if (!text) return;
-    const JsonResult file = readJson(*text);
-    if (!file.error.empty()) broken(name_ + ".json: " + file.error);
-    if (!file.value.isRecord()) broken(name_ + ".json: a record of rows is expected");
-    for (const auto& [id, row] : file.value.record()) {
+Value readTableFile(const std::string& name) {
+    const auto text = readResource("tables/" + name + ".json");
+    if (!text) return {};
+    JsonResult file = readJson(*text);
+    if (!file.error.empty()) broken(name + ".json: " + file.error);
+    return std::move(file.value);
+}
+
+TableFile::TableFile(std::string name, const Value& rows) : name_(std::move(name)) {
+    for (const auto& [id, row] : rows.record()) {
         if (!row.isRecord())
             note(id, {wrongKind(row, "record")});
         else if (row.has("levels"))
@@ -39,7 +42,7 @@ void TableFile::addFamily(const std::string& id, const Value& family) {
 
 void TableFile::note(const std::string& id, const std::vector<std::string>& problems) {
     for (const std::string& problem : problems)
-        problems_ += "\n" + name_ + ".json: \"" + id + "\": " + problem;
+        problems_ += "\n" + name_ + ".json: " + (id.empty() ? "" : "\"" + id + "\": ") + problem;
 }
 
 void TableFile::finish() const {

@@ -8,9 +8,12 @@
 #include "tables/Fields.h"
 #include "tables/Table.h"
 
+// The file as written; nothing when there is none yet.
+Value readTableFile(const std::string& name);
+
 class TableFile {
  public:
-    explicit TableFile(std::string name);
+    TableFile(std::string name, const Value& rows);
 
     struct Entry {
         std::string id;
@@ -35,7 +38,7 @@ using RowRules = std::vector<std::string> (*)(const Value& fields);
 
 template <class Row>
 typename Table<Row>::Rows readTable(const char* name, const Fields<Row>& fields, RowRules rules = nullptr) {
-    TableFile file(name);
+    TableFile file(name, readTableFile(name));
     typename Table<Row>::Rows rows;
     for (const auto& [id, level, values] : file.rows()) {
         const auto [place, isNew] = rows.try_emplace(id);
@@ -49,4 +52,16 @@ typename Table<Row>::Rows readTable(const char* name, const Fields<Row>& fields,
     }
     file.finish();
     return rows;
+}
+
+// For a file that is one record and not a table of them.
+template <class Row>
+Row readRecord(const char* name, const Fields<Row>& fields) {
+    Row row;
+    const Value values = readTableFile(name);
+    if (values.isNothing()) return row;
+    TableFile file(name, {});
+    file.note("", fields.read(values, &row));
+    file.finish();
+    return row;
 }
