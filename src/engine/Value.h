@@ -31,6 +31,7 @@ class Value {
     bool isText() const { return std::holds_alternative<std::string>(held_); }
     bool isList() const { return std::holds_alternative<List>(held_); }
     bool isRecord() const { return std::holds_alternative<Record>(held_); }
+    bool isLike(const Value& other) const { return held_.index() == other.held_.index(); }
     // For messages: "nothing", "flag", "number", "text", "list" or "record".
     const char* kindName() const;
 

@@ -1,0 +1,93 @@
+#include "services/LocalStorage.h"
+
+#include <memory>
+#include <optional>
+
+#include "engine/Environment.h"
+#include "engine/Files.h"
+#include "engine/Fresh.h"
+#include "engine/Json.h"
+#include "engine/Log.h"
+#include "services/Cipher.h"
+#include "services/Settings.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+// The enciphered text stands between two pieces of a digest, which only mislead.
+constexpr std::size_t before = 7, after = 10;
+
+std::string wrap(const std::string& text) {
+    if (!GLOBAL_NEED_ENCRYPT) return text;
+    const std::string digest = md5(text);
+    return digest.substr(0, before) + toBase64(encipher(text, SAVE_KEY)) +
+           digest.substr(digest.size() - after);
+}
+
+std::optional<std::string> unwrap(const std::string& text) {
+    if (!GLOBAL_NEED_ENCRYPT) return text;
+    if (text.size() <= before + after) return {};
+    const auto bytes = fromBase64(std::string_view(text).substr(before, text.size() - before - after));
+    return bytes ? decipher(*bytes, SAVE_KEY) : std::nullopt;
+}
+
+const char* platformName() {
+    switch (environment().platform) {
+        case Platform::Ios:
+            return "ios";
+        case Platform::Android:
+            return "android";
+        default:
+            return "win or mac";
+    }
+}
+
+std::unique_ptr<LocalStorage> user;
+const Fresh fresh([] { user.reset(); });
+}  // namespace
+
+LocalStorage& UserLocalStorage() {
+    if (!user) user = std::make_unique<LocalStorage>("mine");
+    return *user;
+}
+
+LocalStorage::LocalStorage(const std::string& name)
+    : data(Value::Record()),
+      path_(environment().writableDirectory / (name + (GLOBAL_NEED_ENCRYPT ? ".encrypted.json" : ".json"))) {
+    log("LocalStorage:ctor self.path = " + path_.string());
+    load();
+    data.set("platform", platformName());
+}
+
+void LocalStorage::load() {
+    std::error_code problem;
+    if (!fs::exists(path_, problem) && !problem) {
+        log("[LocalStorage] " + path_.string() + " 不存在，已设置空数据");
+        return;
+    }
+    Value read;
+    if (const auto text = readFile(path_))
+        if (const auto json = unwrap(*text)) read = readJson(*json).value;
+    unreadable_ = !read.isRecord();
+    if (!unreadable_) data = std::move(read);
+}
+
+void LocalStorage::save() {
+    if (unreadable_ && !putAside()) return;
+    writeFile(path_, wrap(writeJson(data)));
+}
+
+bool LocalStorage::putAside() {
+    std::error_code problem;
+    fs::path aside;
+    int number = 0;
+    do aside = path_.string() + ".unreadable-" + std::to_string(++number);
+    while (fs::exists(aside, problem));
+    fs::rename(path_, aside, problem);
+    if (problem)
+        logError("cannot put aside " + path_.string() + ": " + problem.message());
+    else
+        logError("the save file could not be read; it is kept as " + aside.string());
+    unreadable_ = static_cast<bool>(problem);
+    return !unreadable_;
+}
