@@ -1,11 +1,13 @@
 #include "engine/Layout.h"
 
+#include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Files.h"
 #include "engine/Image.h"
 #include "engine/Json.h"
 #include "engine/Label.h"
 #include "engine/Log.h"
+#include "engine/Panel.h"
 #include "engine/Sprite.h"
 
 namespace {
@@ -69,11 +71,25 @@ std::shared_ptr<Node> makeText(const Value& control) {
     return std::make_shared<Label>(control["text"].text(), textStyle(control));
 }
 
+std::shared_ptr<Node> makeBitmapText(const Value& control) {
+    return std::make_shared<BitmapText>(control["font"].text(), control["text"].text());
+}
+
+std::shared_ptr<Node> makePanel(const Value& control) {
+    auto panel = std::make_shared<Panel>();
+    const Value &below = control["background"], &above = control["backgroundAbove"];
+    if (below.isList())
+        panel->setBackground(colour(below, black), colour(above, colour(below, black)),
+                             control["backgroundOpacity"].number(255));
+    panel->setClipping(control["clip"].flag());
+    return panel;
+}
+
 using Maker = std::shared_ptr<Node> (*)(const Value&);
 const std::map<std::string, Maker>& makers() {
     static const std::map<std::string, Maker> all = {
-        {"node", makeNode},     {"sprite", makeSprite}, {"image", makeImage},
-        {"button", makeButton}, {"text", makeText},
+        {"node", makeNode}, {"sprite", makeSprite},         {"image", makeImage}, {"button", makeButton},
+        {"text", makeText}, {"bitmapText", makeBitmapText}, {"panel", makePanel},
     };
     return all;
 }

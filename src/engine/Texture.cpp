@@ -22,13 +22,15 @@ SDL_Surface* asPlainPixels(SDL_Surface* any) {
 Texture::Texture(std::filesystem::path file, int width, int height)
     : file_(std::move(file)), width_(width), height_(height) {}
 
-Texture::Texture(SDL_Surface* pixels) : pixels_(asPlainPixels(pixels)) {
-    if (pixels_) width_ = pixels_->w, height_ = pixels_->h;
+Texture::Texture(SDL_Surface* any) {
+    const SDL_Surface* plain = pixels_ = asPlainPixels(any);
+    if (plain) width_ = plain->w, height_ = plain->h;
 }
 
 Texture::~Texture() { release(); }
 
 void Texture::decode() {
+    const std::lock_guard lock(decoding_);
     if (isDecoded() || failed_ || file_.empty()) return;
     pixels_ = asPlainPixels(IMG_Load(file_.c_str()));
     failed_ = !pixels_;
@@ -39,18 +41,19 @@ SDL_Texture* Texture::onCard() {
     lastDrawn = framesDrawn();
     if (texture_ || !renderer()) return texture_;
     decode();
+    const std::lock_guard lock(decoding_);
     if (!pixels_) return nullptr;
     texture_ = SDL_CreateTextureFromSurface(renderer(), pixels_);
     if (texture_) SDL_SetTextureScaleMode(texture_, SDL_ScaleModeLinear);
     // What came from a file can be read again.
-    if (!file_.empty()) SDL_FreeSurface(std::exchange(pixels_, nullptr));
+    if (!file_.empty()) SDL_FreeSurface(pixels_.exchange(nullptr));
     return texture_;
 }
 
 void Texture::release() {
     if (texture_ && renderer()) SDL_DestroyTexture(texture_);
     texture_ = nullptr;
-    if (pixels_) SDL_FreeSurface(std::exchange(pixels_, nullptr));
+    if (pixels_) SDL_FreeSurface(pixels_.exchange(nullptr));
 }
 
 std::unique_ptr<Texture> Texture::greyPart(int x, int y, int width, int height) {

@@ -2,8 +2,10 @@
 // Pixels that can be drawn: decoded when first needed, or ahead of time in the background, and handed to the
 // renderer at their first drawing. Without a renderer a texture is only its size.
 
+#include <atomic>
 #include <filesystem>
 #include <memory>
+#include <mutex>
 
 struct SDL_Surface;
 struct SDL_Texture;
@@ -35,7 +37,8 @@ class Texture {
  private:
     std::filesystem::path file_;
     int width_ = 0, height_ = 0;
-    SDL_Surface* pixels_ = nullptr;
+    std::mutex decoding_;  // whoever needs the pixels waits for the thread that is reading them
+    std::atomic<SDL_Surface*> pixels_ = nullptr;
     SDL_Texture* texture_ = nullptr;
     bool failed_ = false;
 };

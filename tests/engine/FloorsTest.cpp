@@ -8,9 +8,10 @@
 TEST(Floors, IncludeOnlyThoseAbove) {
     const std::vector<std::string> floors = {"engine", "tables", "services", "battle", "battleui", "screens"};
     int files = 0;
-    for (auto own = floors.begin(); own != floors.end(); ++own)
-        for (const auto& entry :
-             std::filesystem::recursive_directory_iterator(std::filesystem::path(SOURCES) / *own)) {
+    for (auto own = floors.begin(); own != floors.end(); ++own) {
+        const auto folder = std::filesystem::path(SOURCES) / *own;
+        if (!std::filesystem::exists(folder)) continue;  // nothing is built on this floor yet
+        for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
             if (!entry.is_regular_file()) continue;
             ++files;
             std::ifstream file(entry.path());
@@ -23,5 +24,6 @@ TEST(Floors, IncludeOnlyThoseAbove) {
                     << entry.path() << ": " << line;
             }
         }
+    }
     EXPECT_GT(files, 20);
 }

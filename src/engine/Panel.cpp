@@ -1,0 +1,27 @@
+#include "engine/Panel.h"
+
+#include "engine/Canvas.h"
+
+void Panel::setBackground(Colour below, Colour above, double opacity) {
+    below_ = below, above_ = above, backgroundOpacity_ = opacity;
+}
+
+void Panel::draw(Canvas& canvas) {
+    if (backgroundOpacity_ <= 0) return;
+    const float opacity = static_cast<float>(backgroundOpacity_ / 255);
+    const double right = size().width, top = size().height;
+    const Canvas::Corner corners[] = {{{0, 0}, below_, opacity},
+                                      {{right, 0}, below_, opacity},
+                                      {{right, top}, above_, opacity},
+                                      {{0, top}, above_, opacity}};
+    const int indices[] = {0, 1, 2, 0, 2, 3};
+    canvas.triangles(corners, indices);
+}
+
+void Panel::beforeChildren(Canvas& canvas) {
+    if (clips_) canvas.pushClip({0, 0, size().width, size().height});
+}
+
+void Panel::afterChildren(Canvas& canvas) {
+    if (clips_) canvas.popClip();
+}
