@@ -1,0 +1,56 @@
+#include "Pictures.h"
+
+#include <cmath>
+
+#include "Fault.h"
+
+namespace {
+class Collector {
+ public:
+    Collector(const Drawings& drawings, const Posing& posing, std::vector<std::string>& faults)
+        : drawings_(drawings), posing_(posing), faults_(faults) {}
+
+    void collect(const Drawing& drawing, const Element& element) {
+        if (element.find("data-picture")) {
+            try {
+                const Names none;
+                const Recolouring plain;
+                Composition::forEach(element, {drawing, none, plain},
+                                     [&](const Surroundings& around) { order(element, around); });
+            } catch (const Fault& fault) {
+                faults_.emplace_back(fault.what());
+            }
+        }
+        for (const Element& child : element.children) collect(drawing, child);
+    }
+
+    std::vector<PictureOrder> orders;
+
+ private:
+    void order(const Element& element, const Surroundings& around) {
+        Composition composition(drawings_, posing_);
+        const Frame frame = composition.frameOf(element, around);
+        composition.addOnce(element, around);
+        PictureOrder order;
+        order.name = filled(element.get("data-picture"), around.names);
+        order.document =
+            composition.document(around.drawing, frame, filled(element.get("data-class"), around.names));
+        order.width = static_cast<int>(std::ceil(frame.width));
+        order.height = static_cast<int>(std::ceil(frame.height));
+        order.pixels = std::stod(element.get("data-pixels", "2"));
+        order.place = around.drawing.path + ":" + std::to_string(element.line);
+        orders.push_back(std::move(order));
+    }
+
+    const Drawings& drawings_;
+    const Posing& posing_;
+    std::vector<std::string>& faults_;
+};
+}  // namespace
+
+std::vector<PictureOrder> orderedPictures(const Drawings& drawings, const Posing& posing,
+                                          std::vector<std::string>& faults) {
+    Collector collector(drawings, posing, faults);
+    for (const auto& drawing : drawings.all()) collector.collect(*drawing, drawing->root);
+    return std::move(collector.orders);
+}
