@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "support/Expected.h"
 #include "support/Player.h"
 
 TEST(Start, ShowsTheHealthNoticeForTwoSecondsWhateverIsTapped) {
@@ -12,5 +11,4 @@ TEST(Start, ShowsTheHealthNoticeForTwoSecondsWhateverIsTapped) {
     EXPECT_TRUE(player.sees("AdviceScene"));
     player.wait(0.2);
     EXPECT_FALSE(player.sees("AdviceScene"));
-    expectedErrors = 1;  // the mask behind the texts has not been drawn yet
 }
