@@ -28,6 +28,7 @@ const Fields<AreaRow> fields([](auto& row) {
     row.need("areaImage", &AreaRow::areaImage);
     row.may("hitImage", &AreaRow::hitImage);
     row.need("sound", &AreaRow::sound);
+    row.may("featureSkill", &AreaRow::featureSkill);
 });
 }  // namespace
 

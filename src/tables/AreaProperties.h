@@ -47,6 +47,7 @@ struct AreaRow {
     std::string areaImage;  // picture, or effect that plays on
     std::string hitImage;   // effect on each unit inside
     std::string sound;
+    std::string featureSkill;  // read by nothing
 };
 
 extern constinit const Table<AreaRow> AreaProperties;

@@ -6,6 +6,7 @@ static std::string readForm(const Value& value, GoldChance& place) {
     return readParts(value, place.chance, place.gold);
 }
 static std::string readForm(const Value& value, Summon& place) {
+    if (value.size() == 4) return readParts(value, place.chance, place.id, place.count, place.lifetime);
     return readParts(value, place.chance, place.id, place.count);
 }
 
@@ -49,6 +50,9 @@ const Fields<SkillRow> automatic([](auto& row) {
     row.may("roleAction", &SkillRow::roleAction);
     row.may("bootTime", &SkillRow::bootTime);
     row.may("target", &SkillRow::target);
+    row.may("featureSkill", &SkillRow::featureSkill);
+    row.may("effect", &SkillRow::effect);
+    row.may("castTime", &SkillRow::castTime);
 });
 
 const Fields<SkillRow> manual([](auto& row) {

@@ -18,11 +18,13 @@ struct GoldChance {
     int gold = 0;
 };
 
-// Soldiers, a monster or an area that the skill brings. Written [chance, id, count].
+// Soldiers, a monster or an area that the skill brings. Written [chance, id, count] or [chance, id, count,
+// ms].
 struct Summon {
     double chance = 0;
     std::string id;
     int count = 0;
+    double lifetime = 0;  // read by nothing: soldiers and areas have their own
 };
 
 struct SkillRow {
@@ -58,6 +60,11 @@ struct SkillRow {
     double dispel = 0;     // chance to take off helpful states
     std::optional<GoldChance> skillAddGold;
     std::optional<Summon> callUnit;
+
+    // Read by no rule
+    std::string featureSkill;
+    std::string effect;
+    double castTime = 0;
 
     // Passive skills
     std::vector<std::string> buffs;

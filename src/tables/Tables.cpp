@@ -23,39 +23,43 @@
 #include "tables/TowerTalentProperties.h"
 #include "tables/WordLanguage.h"
 
+const std::vector<AnyTable> allTables = {
+    {"AchievementsProperties_PC", [] { AchievementsProperties_PC.all(); }},
+    {"AreaProperties", [] { AreaProperties.all(); }},
+    {"AutoSkillProperties", [] { AutoSkillProperties.all(); }},
+    {"BuffProperties", [] { BuffProperties.all(); }},
+    {"BuildingProperties", [] { BuildingProperties.all(); }},
+    {"BulletProperties", [] { BulletProperties.all(); }},
+    {"DailyPackageProperties", [] { DailyPackageProperties.all(); }},
+    {"EditorConstants", [] { EditorConstants(); }},
+    {"EffectProperties", [] { EffectProperties.all(); }},
+    {"GroupProperties", [] { GroupProperties.all(); }},
+    {"HeroGetWayProperties", [] { HeroGetWayProperties.all(); }},
+    {"HeroGrowth", [] { HeroGrowth.all(); }},
+    {"HeroProperties", [] { HeroProperties.all(); }},
+    {"LoadingTips", [] { LoadingTips(); }},
+    {"ManualSkillProperties", [] { ManualSkillProperties.all(); }},
+    {"MapConfig", [] { MapConfig.all(); }},
+    {"MonsterOrder", [] { MonsterOrder.getAll(); }},
+    {"MonsterProperties", [] { MonsterProperties.all(); }},
+    {"NPCProperties", [] { NPCProperties.all(); }},
+    {"PainterProperties", [] { PainterProperties::getGroup(); }},
+    {"PassiveSkillProperties", [] { PassiveSkillProperties.all(); }},
+    {"RMBSkillProperties", [] { RMBSkillProperties.all(); }},
+    {"RangeObjectsProperties", [] { RangeObjectsProperties.all(); }},
+    {"SkillInFight", [] { SkillInFight.getAll(); }},
+    {"SoldierProperties", [] { SoldierProperties.all(); }},
+    {"SpecialTowerProperties", [] { SpecialTowerProperties.all(); }},
+    {"StableGameProperties", [] { StableGameProperties(); }},
+    {"StaticObjectsDecorationProperties", [] { StaticObjectsDecorationProperties.all(); }},
+    {"StaticObjectsProperties", [] { StaticObjectsProperties.all(); }},
+    {"TowerObjectsProperties", [] { TowerObjectsProperties.all(); }},
+    {"TowerOrder", [] { TowerOrder.getAll(); }},
+    {"TowerProperties", [] { TowerProperties.all(); }},
+    {"TowerTalentProperties", [] { TowerTalentProperties.all(); }},
+    {"WordLanguage", [] { WordLanguage("title"); }},
+};
+
 void loadTables() {
-    AchievementsProperties_PC.all();  // reads the common achievements too
-    AreaProperties.all();
-    AutoSkillProperties.all();
-    BuffProperties.all();
-    BuildingProperties.all();
-    BulletProperties.all();
-    DailyPackageProperties.all();
-    EditorConstants();
-    EffectProperties.all();
-    GroupProperties.all();
-    HeroGetWayProperties.all();
-    HeroGrowth.all();
-    HeroProperties.all();
-    LoadingTips();
-    ManualSkillProperties.all();
-    MapConfig.all();
-    MonsterOrder.getAll();
-    MonsterProperties.all();
-    NPCProperties.all();
-    PainterProperties::getGroup();
-    PassiveSkillProperties.all();
-    RMBSkillProperties.all();
-    RangeObjectsProperties.all();
-    SkillInFight.getAll();
-    SoldierProperties.all();
-    SpecialTowerProperties.all();
-    StableGameProperties();
-    StaticObjectsDecorationProperties.all();
-    StaticObjectsProperties.all();
-    TowerObjectsProperties.all();
-    TowerOrder.getAll();
-    TowerProperties.all();
-    TowerTalentProperties.all();
-    WordLanguage("title");
+    for (const AnyTable& table : allTables) table.load();
 }

@@ -2,6 +2,15 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/Log.h"
 #include "tables/Tables.h"
 
-TEST(Resources, AreWhole) { EXPECT_NO_THROW(loadTables()); }
+TEST(Resources, TablesAreAsTheyShouldBe) {
+    for (const AnyTable& table : allTables) {
+        try {
+            table.load();
+        } catch (const BrokenInvariant& problem) {
+            ADD_FAILURE() << problem.what();
+        }
+    }
+}
