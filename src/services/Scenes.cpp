@@ -1,0 +1,22 @@
+#include "services/Scenes.h"
+
+#include <map>
+
+#include "engine/Fresh.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
+
+namespace {
+std::map<std::string, Scenes::Maker> makers;
+const Fresh fresh([] { makers.clear(); });
+}  // namespace
+
+namespace Scenes {
+void introduce(const std::string& name, Maker maker) { makers[name] = std::move(maker); }
+
+void replace(const std::string& name, const Value& arguments) {
+    const auto found = makers.find(name);
+    if (found == makers.end()) broken("nobody introduced the scene " + name);
+    stage().show(found->second(arguments));
+}
+}  // namespace Scenes
