@@ -1,0 +1,55 @@
+#include "services/viewMgr.h"
+
+#include "engine/Environment.h"
+#include "engine/Fresh.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
+#include "services/Settings.h"
+
+namespace viewMgr {
+Definitions def;
+static const Fresh fresh([] { def = {}; });
+
+static Node* pageOf(const Entry& entry) {
+    const auto page = entry.page.lock();
+    return page && page->isRunning() ? page.get() : nullptr;
+}
+
+static Node& runningScene() {
+    if (!stage().scene()) {
+        auto scene = std::make_shared<Node>();
+        scene->name = "uiRoot";
+        stage().show(std::move(scene));
+    }
+    return *stage().scene();
+}
+
+Node* open(Entry& entry, const std::function<std::shared_ptr<Node>()>& make) {
+    const bool isMouse = &entry == &def.MOUSE_UI;
+    if (isMouse && !environment().isDesktop()) return nullptr;
+    // Each scene wants its own cursor.
+    if (!isMouse && pageOf(entry)) return nullptr;
+    Node& scene = runningScene();
+    const auto page = make();
+    if (!page) {
+        log("layer must be no empty");
+        return nullptr;
+    }
+    page->setPosition(stage().centre());
+    page->setScale(entry.showType == showType::POP ? 0.8 : GLOBAL_HALL_UI_SCALE2);
+    entry.page = page;
+    return &scene.add(page, entry.zOrder);
+}
+
+Node* hide(Entry& layer) {
+    Node* page = find(layer);
+    if (page) page->remove();
+    return page;
+}
+
+Node* find(const Entry& layer) {
+    Node* page = pageOf(layer);
+    if (!page) log("no find layer");
+    return page;
+}
+}  // namespace viewMgr
