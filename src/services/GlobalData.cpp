@@ -10,6 +10,8 @@
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
+#include "services/Settings.h"
+#include "tables/RewardProperties.h"
 
 namespace {
 constexpr int levels = 15, items = 3;
@@ -241,6 +243,9 @@ bool getNewGetHero() { return flag("setNewGetHero"); }
 // --- Achievements and counters
 
 void setAchieve(const std::string& id, int state) {
+    const bool desktop = GLOBAL_SHOW_WIN_TYPE && environment().platform == Platform::Windows;
+    const auto* row = (desktop ? AchievementsProperties_PC : AchievementsProperties).find(id);
+    if (row && row->award.isEmpty()) state = 2;  // nothing to claim
     Value& known = stored("achievement", Value::Record()).at(id);
     if (known == Value(state)) return;
     known = state;
