@@ -26,7 +26,8 @@ struct Comic {
 const Comic& comic() {
     static const Comic read = [] {
         Comic made;
-        for (const Value& group : readTableFile("PainterProperties").list()) {
+        const Value file = readTableFile("PainterProperties");
+        for (const Value& group : file.list()) {
             for (const Value& picture : group.list())
                 if (std::string problem = readForm(picture, made.rows.emplace_back()); !problem.empty())
                     broken("PainterProperties.json: picture " + std::to_string(made.rows.size()) + ": " +
