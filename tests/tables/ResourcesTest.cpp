@@ -1,9 +1,20 @@
-// Everything that ships is whole: each table can be read.
+// Everything that ships is whole: every table can be read, and whatever a row names is there, down to the
+// last picture, sound and animation. What the open levels and the screens reach must be; the rest is printed
+// as a work list:  build/test/test-tables --gtest_filter='Resources.*'
 
 #include <gtest/gtest.h>
 
+#include <cstdio>
+#include <deque>
+#include <set>
+
 #include "engine/Log.h"
+#include "tables/References.h"
 #include "tables/Tables.h"
+
+// While pictures, rigs and sounds are being made, missing ones are work and no failure. Set this when they
+// are all there.
+constexpr bool missingArtFails = false;
 
 TEST(Resources, TablesAreAsTheyShouldBe) {
     for (const AnyTable& table : allTables) {
@@ -13,4 +24,62 @@ TEST(Resources, TablesAreAsTheyShouldBe) {
             ADD_FAILURE() << problem.what();
         }
     }
+}
+
+namespace {
+using Name = References::Name;
+
+class Walk {
+ public:
+    // What is missing or wrong, by sort, each with the first who needs it.
+    std::map<std::string, std::vector<std::string>> faults;
+
+    void from(const std::vector<Name>& names, const std::string& who) {
+        for (const Name& name : names)
+            if (seen_.insert(name).second) open_.push_back({name, who});
+        while (!open_.empty()) {
+            const auto [name, needer] = open_.front();
+            open_.pop_front();
+            visit(name, needer);
+        }
+    }
+
+ private:
+    void visit(const Name& name, const std::string& needer) {
+        References needs;
+        const std::string self = name.sort + " " + name.name;
+        if (!sorts().at(name.sort).follow(name.name, needs))
+            faults[name.sort].push_back(name.name + " (" + needer + ")");
+        for (const std::string& fault : needs.faults) faults["fault"].push_back(self + ": " + fault);
+        for (const Name& next : needs.names)
+            if (seen_.insert(next).second) open_.push_back({next, self});
+    }
+
+    std::set<Name> seen_;
+    std::deque<std::pair<Name, std::string>> open_;
+};
+
+void print(const char* title, const std::string& sort, const std::vector<std::string>& names) {
+    std::printf("%s: %zu x %s\n", title, names.size(), sort.c_str());
+    for (const std::string& name : names) std::printf("    %s\n", name.c_str());
+}
+}  // namespace
+
+TEST(Resources, WhateverIsNamedIsThere) {
+    Walk walk;
+    walk.from(beginnings().names, "players begin here");
+    for (const auto& [sort, names] : walk.faults) {
+        const bool isWork = sort != "fault" && sorts().at(sort).isArt && !missingArtFails;
+        if (!isWork) ADD_FAILURE() << "missing or wrong, of sort " << sort;
+        print(isWork ? "To be made for the open levels and the screens" : "MISSING", sort, names);
+    }
+
+    walk.faults.clear();
+    for (const auto& [name, sort] : sorts()) {
+        std::vector<Name> all;
+        if (sort.all)
+            for (const std::string& each : sort.all()) all.push_back({name, each});
+        walk.from(all, "nobody yet");
+    }
+    for (const auto& [sort, names] : walk.faults) print("For later levels", sort, names);
 }

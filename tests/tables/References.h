@@ -1,0 +1,45 @@
+#pragma once
+// Who names whom: for each sort of thing that ships, what one of them needs. The test of all resources
+// follows these lines from the screens and open levels to the last picture.
+//
+// A new reference is one line in References.cpp: to("bullet", row->bulletType), image(...), sound(...).
+
+#include <functional>
+#include <map>
+#include <string>
+#include <vector>
+
+class References {
+ public:
+    struct Name {
+        std::string sort, name;
+        auto operator<=>(const Name&) const = default;
+    };
+    std::vector<Name> names;
+    std::vector<std::string> faults;  // what is there but cannot work
+
+    // Empty names need nothing.
+    void operator()(const std::string& sort, const std::string& name) {
+        if (!name.empty()) names.push_back({sort, name});
+    }
+    void picture(const std::string& name) { (*this)("picture", name); }
+    void sound(const std::string& name);
+    // A picture when it has "png" in it, else an effect.
+    void image(const std::string& name);
+    // An animation of a unit's body.
+    void animation(const std::string& unit, const std::string& name);
+    void fault(const std::string& text) { faults.push_back(text); }
+};
+
+struct Sort {
+    // Tells what it needs. False when there is no such thing.
+    std::function<bool(const std::string& name, References& needs)> follow;
+    // All there are, so that those which nothing reaches yet are looked at too.
+    std::function<std::vector<std::string>()> all;
+    // Drawn or composed: counted while it is still being made.
+    bool isArt = false;
+};
+const std::map<std::string, Sort>& sorts();
+
+// Where players begin: the open levels and every screen.
+References beginnings();
