@@ -97,7 +97,7 @@ struct StableGame {
     double RMB_GUIDE_BEFORE_TIME = 0;
     std::array<std::string, 3> FIRST_GUIDE_WORD;
     std::array<std::string, 5> PINGTU_GUIDE_WORD;  // for levels 2 to 6
-    std::array<std::string, 1> PROP_GUIDE_WORD;
+    std::string PROP_GUIDE_WORD;
     std::array<std::string, 3> DAILY_GUIDE_WORD;
 };
 
