@@ -1,10 +1,12 @@
 #include "Take.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <set>
 
 #include "Fault.h"
+#include "Formula.h"
 
 namespace {
 std::string written(const Element& element) {
@@ -33,7 +35,7 @@ class Taker {
             if (parts.empty())
                 parts.push_back(id);
             else
-                notePose(id);
+                groups += shadowOf(id), notePose(id);
             for (const std::string& part : parts) groups += fetch(part) + "\n";
         }
         const std::string defs = helpers_.empty() ? "" : "<defs>\n" + helpers_ + "</defs>\n";
@@ -101,6 +103,25 @@ class Taker {
             materials_ += "<g data-material=\"" + name + "\" data-colours=\"" + colours[0] + " " +
                           colours[1] + " " + colours[2] + " " + colours[3] + "\"/>\n";
         return true;
+    }
+
+    // Figures have their shadow drawn under them; a unit that moves has it as a part that stays on the
+    // ground.
+    std::string shadowOf(const std::string& id) {
+        const auto figure = ids_.find(id);
+        if (figure == ids_.end()) return "";
+        for (const Element& child : figure->second->children) {
+            if (child.name != "ellipse" || child.get("fill") != "url(#m-shadow)") continue;
+            const std::string width = child.get("rx"), height = child.get("ry");
+            const double rx = std::stod(width), ry = std::stod(height);
+            return "<g id=\"shadow\" data-parent=\"ground\" data-joint=\"" + child.get("cx", "0") + " " +
+                   child.get("cy", "0") + "\" data-z=\"0\"><rect x=\"" + shortNumber(-std::ceil(rx)) +
+                   "\" y=\"" + shortNumber(-std::ceil(ry)) + "\" width=\"" + shortNumber(2 * std::ceil(rx)) +
+                   "\" height=\"" + shortNumber(2 * std::ceil(ry)) +
+                   "\" fill=\"none\" stroke=\"none\"/><ellipse rx=\"" + width + "\" ry=\"" + height +
+                   "\" fill=\"url(#m-shadow)\"/></g>\n";
+        }
+        return "";
     }
 
     // The figure is put together with one <use> a part; what ends its transform is the part's own turn.

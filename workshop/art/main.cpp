@@ -3,13 +3,16 @@
 #include <algorithm>
 #include <cstdio>
 #include <map>
+#include <set>
 
 #include "Album.h"
-#include "Board.h"
 #include "Fault.h"
+#include "Look.h"
 #include "Pictures.h"
+#include "RigFile.h"
 #include "Take.h"
 #include "engine/Files.h"
+#include "engine/Json.h"
 
 namespace fs = std::filesystem;
 
@@ -17,17 +20,33 @@ namespace {
 constexpr const char* usage =
     "art-workshop make ART MADE                      draws all pictures into the folder MADE\n"
     "art-workshop look ART MADE OUT.png WORD [GROUND] shows the pictures whose names hold WORD\n"
+    "art-workshop move ART MADE OUT.png UNIT [NAME...] shows eight moments of each of its animations\n"
     "art-workshop take ART SHEET.svg NEW ID...       takes things out of a sheet into ART/NEW.svg\n";
 
+// Everything under art/, read and ordered; faults are gathered and told at the end.
 struct Work {
     Drawings drawings;
     Store store;
+    std::vector<Rig> rigs;
     std::vector<PictureOrder> orders;
     std::vector<std::string> faults;
 
     Work(const fs::path& art, const fs::path& made) : drawings(art), store(made / ".drawn") {
-        orders = orderedPictures(drawings, {}, faults);
+        rigs = readRigs(drawings, art, faults);
+        for (const Rig& rig : rigs)
+            std::ranges::move(partPictures(drawings, rig), std::back_inserter(orders));
+        const Posing posing = [&](const std::string& name, const std::string& moment) {
+            return rig(name).posed(moment);
+        };
+        std::ranges::move(orderedPictures(drawings, posing, faults), std::back_inserter(orders));
     }
+
+    const Rig& rig(const std::string& name) const {
+        const auto found = std::ranges::find(rigs, name, &Rig::name);
+        if (found == rigs.end()) throw Fault("there is no unit '" + name + "'");
+        return *found;
+    }
+
     int end() const {
         for (const std::string& fault : faults) std::fprintf(stderr, "art/%s\n", fault.c_str());
         return faults.empty() ? 0 : 1;
@@ -41,52 +60,45 @@ void findDoubles(const std::vector<PictureOrder>& orders, std::vector<std::strin
             faults.push_back(order.place + ": '" + order.name + "' is also drawn at " + other->second->place);
 }
 
+void writeRigs(const std::vector<Rig>& rigs, const fs::path& folder) {
+    std::set<fs::path> files;
+    for (const Rig& rig : rigs) files.insert(folder / (rig.name() + ".json"));
+    if (fs::exists(folder))
+        for (const auto& entry : fs::recursive_directory_iterator(folder))
+            if (entry.is_regular_file() && !files.contains(entry.path())) fs::remove(entry.path());
+    together(rigs.size(), [&](std::size_t i) {
+        writeFile(folder / (rigs[i].name() + ".json"), writeJson(rigFile(rigs[i])));
+    });
+}
+
 int make(const fs::path& art, const fs::path& made) {
     Work work(art, made);
     findDoubles(work.orders, work.faults);
     if (work.faults.empty()) work.store.drawAll(work.orders, work.faults);
     if (!work.faults.empty()) return work.end();
     Album(made, readFile(art / "sheets.txt").value_or("")).write(work.orders, work.store);
+    writeRigs(work.rigs, made / "rigs");
     work.store.keepOnly(work.orders);
     return 0;
 }
 
-// At double size, in rows, each with its name.
 int look(const fs::path& art, const fs::path& made, const fs::path& out, const std::string& word,
          const std::string& ground) {
-    constexpr int gap = 16, longestRow = 1600;
     Work work(art, made);
     std::erase_if(work.orders, [&](auto& order) { return order.name.find(word) == std::string::npos; });
     if (work.orders.empty()) throw Fault("no picture's name holds '" + word + "'");
-    std::ranges::stable_sort(work.orders, {}, &PictureOrder::height);
     work.store.drawAll(work.orders, work.faults);
-    struct Place {
-        int x, y;
-    };
-    std::vector<Place> places;
-    Place next{gap, gap};
-    int rowHeight = 0, width = 0;
-    for (const PictureOrder& order : work.orders) {
-        const int wide = std::max(order.width * 2, static_cast<int>(order.name.size()) * 7);
-        if (next.x > gap && next.x + wide > longestRow) next = {gap, next.y + rowHeight + gap}, rowHeight = 0;
-        places.push_back(next);
-        next.x += wide + gap;
-        width = std::max(width, next.x);
-        rowHeight = std::max(rowHeight, order.height * 2 + 20);
-    }
-    Board board(width, next.y + rowHeight + gap);
-    board.ground(0, 0, width, next.y + rowHeight + gap, ground);
-    for (std::size_t i = 0; i < places.size(); ++i) {
-        const PictureOrder& order = work.orders[i];
-        const Drawn drawn = work.store.get(order);
-        cairo_matrix_t place;
-        const double scale = 2 / order.pixels;
-        cairo_matrix_init(&place, scale, 0, 0, scale, places[i].x + drawn.left * scale,
-                          places[i].y + drawn.top * scale);
-        board.picture(drawn.pixels, place);
-        board.words(places[i].x, places[i].y + order.height * 2 + 14, order.name);
-    }
-    board.save(out);
+    showPictures(std::move(work.orders), work.store, ground, out);
+    return work.end();
+}
+
+int move(const fs::path& art, const fs::path& made, const fs::path& out, const std::string& name,
+         std::vector<std::string> animations) {
+    Work work(art, made);
+    const Rig& rig = work.rig(name);
+    const std::vector<PictureOrder> parts = partPictures(work.drawings, rig);
+    work.store.drawAll(parts, work.faults);
+    showAnimations(rig, animations, parts, work.store, "road", out);
     return work.end();
 }
 
@@ -107,6 +119,8 @@ int main(int count, char** arguments) {
         if (task == "make" && words.size() == 3) return make(words[1], words[2]);
         if (task == "look" && words.size() >= 5)
             return look(words[1], words[2], words[3], words[4], words.size() > 5 ? words[5] : "meadow");
+        if (task == "move" && words.size() >= 5)
+            return move(words[1], words[2], words[3], words[4], {words.begin() + 5, words.end()});
         if (task == "take" && words.size() >= 5)
             return takeOut(words[1], words[2], words[3], {words.begin() + 4, words.end()});
         std::fputs(usage, stderr);

@@ -1,0 +1,140 @@
+#include "Rig.h"
+
+#include <algorithm>
+
+#include "Fault.h"
+#include "engine/Files.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+Point pointFrom(const std::string& text) {
+    const auto numbers = settings(text, ' ');
+    return numbers.size() == 2 ? Point{std::stod(numbers[0].first), std::stod(numbers[1].first)} : Point{};
+}
+
+double drawingOrder(const Rig::Part& part) {
+    return part.element ? std::stod(part.element->get("data-z", "0")) : -1e9;
+}
+}  // namespace
+
+Rig::Rig(const Drawings& drawings, std::string name, Moves moves)
+    : drawings_(drawings), name_(std::move(name)), moves_(std::move(moves)) {
+    const std::string base = moves_.draws.empty() ? name_ : moves_.draws;
+    const Drawing *drawing = drawings.find(base + ".svg"), *own = drawings.find(name_ + ".svg");
+    if (!drawing) throw Fault(name_ + ".anim: there is no " + base + ".svg to draw it from");
+    colours_ = recolouring(drawings, *drawing, moves_.recolouring);
+    parts_.push_back({"root", nullptr, nullptr, -1, {}, {}});
+    addParts(*drawing, drawing->root);
+    if (own && own != drawing) addParts(*own, own->root);
+    hangParts();
+    check();
+}
+
+// A part of the same name takes the place of one that came from another unit.
+void Rig::addParts(const Drawing& drawing, const Element& element) {
+    if (element.find("data-parent")) {
+        Part part{element.get("id"), &drawing, &element, -1, pointFrom(element.get("data-joint")), {}};
+        const bool isBone =
+            std::ranges::all_of(element.children, [](auto& child) { return child.name.empty(); });
+        if (!isBone) part.frame = frameOf({&drawing, &element});
+        const int same = find(part.name);
+        if (same >= 0)
+            parts_[static_cast<std::size_t>(same)] = part;
+        else
+            parts_.push_back(part);
+    }
+    for (const Element& child : element.children) addParts(drawing, child);
+}
+
+int Rig::find(std::string_view part) const {
+    const auto found = std::ranges::find(parts_, part, &Part::name);
+    return found == parts_.end() ? -1 : static_cast<int>(found - parts_.begin());
+}
+
+Drawings::Found Rig::drawingNamed(const std::string& id) const {
+    const std::string base = moves_.draws.empty() ? name_ : moves_.draws;
+    for (const std::string& path : {name_, base})
+        if (const Drawing* drawing = drawings_.find(path + ".svg"))
+            if (const auto found = drawings_.target(*drawing, "#" + id); found.element) return found;
+    throw Fault(name_ + ".anim: there is no drawing '" + id + "'");
+}
+
+Frame Rig::frameOf(const Drawings::Found& found) const {
+    const Posing noPosing;
+    const Names names;
+    return Composition(drawings_, noPosing).frameOf(*found.element, {*found.drawing, names, colours_});
+}
+
+void Rig::hangParts() {
+    std::ranges::stable_sort(parts_, {}, drawingOrder);
+    for (Part& part : parts_) {
+        if (!part.element) continue;
+        const std::string parent = part.element->get("data-parent");
+        part.parent = find(parent);
+        if (part.parent < 0 && parent != "ground")
+            throw Fault(part.drawing->path, part.element->line,
+                        part.name + " hangs on '" + parent + "', which is missing");
+    }
+    std::vector<bool> hung(parts_.size());
+    while (parentsFirst_.size() < parts_.size()) {
+        const std::size_t before = parentsFirst_.size();
+        for (std::size_t i = 0; i < parts_.size(); ++i)
+            if (!hung[i] && (parts_[i].parent < 0 || hung[static_cast<std::size_t>(parts_[i].parent)]))
+                hung[i] = true, parentsFirst_.push_back(i);
+        if (parentsFirst_.size() == before)
+            throw Fault(name_ + ".svg: parts hang on one another in a circle");
+    }
+}
+
+// Everything that this unit's own files name must exist; of borrowed animations only what fits is kept.
+void Rig::check() {
+    const auto need = [&](const std::string& part) {
+        if (find(part) < 0) throw Fault(name_ + ".anim: there is no part '" + part + "'");
+    };
+    const auto dropMissing = [&](auto& list) {
+        std::erase_if(list, [&](auto& entry) { return entry.borrowed && find(entry.part) < 0; });
+        for (const auto& entry : list) need(entry.part);
+    };
+    dropMissing(moves_.loose);
+    for (Animation& animation : moves_.animations) dropMissing(animation.tracks);
+    for (const auto& [part, turn] : moves_.rest) need(part);
+    for (const Hold& hold : moves_.holds) {
+        std::ranges::for_each(hold.bones, need);
+        need(hold.target);
+    }
+}
+
+std::vector<PosedPart> Rig::posed(const std::string& moment) const {
+    const Pose pose = poseAt(moment);
+    const std::vector<Matrix> matrices = places(pose);
+    std::vector<PosedPart> result;
+    for (std::size_t i = 0; i < parts_.size(); ++i) {
+        if (parts_[i].frame.width == 0) continue;
+        const Matrix& m = matrices[i];
+        std::string transform = "matrix(";
+        for (const double number : {m.a, m.b, m.c, m.d, m.e, m.f}) transform += shortNumber(number) + " ";
+        result.push_back({parts_[i].drawing, parts_[i].element, &colours_, transform + ")", pose[i].opacity});
+    }
+    return result;
+}
+
+std::vector<Rig> readRigs(const Drawings& drawings, const fs::path& art, std::vector<std::string>& faults) {
+    std::vector<std::string> names;
+    for (const auto& entry : fs::recursive_directory_iterator(art))
+        if (entry.path().extension() == ".anim")
+            names.push_back(entry.path().lexically_relative(art).replace_extension().generic_string());
+    std::ranges::sort(names);
+    const auto load = [&](const std::string& name) { return readFile(art / (name + ".anim")); };
+    std::vector<Rig> rigs;
+    for (const std::string& name : names) {
+        try {
+            Moves moves = readMoves(name + ".anim", load(name).value_or(""), load);
+            if (drawings.find(name + ".svg") || !moves.draws.empty())
+                rigs.emplace_back(drawings, name, std::move(moves));
+        } catch (const Fault& fault) {
+            faults.emplace_back(fault.what());
+        }
+    }
+    return rigs;
+}

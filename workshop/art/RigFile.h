@@ -1,0 +1,11 @@
+#pragma once
+// What the game gets of a rig: a picture for each part, and one file that engine/Rig.h plays.
+
+#include <vector>
+
+#include "Rig.h"
+#include "Store.h"
+#include "engine/Value.h"
+
+std::vector<PictureOrder> partPictures(const Drawings& drawings, const Rig& rig);
+Value rigFile(const Rig& rig);
