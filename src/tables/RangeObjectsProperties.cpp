@@ -36,3 +36,13 @@ const Fields<RangeObjectRow> fields([](auto& row) {
 constinit const Table<RangeObjectRow> RangeObjectsProperties([] {
     return readTable("RangeObjectsProperties", fields);
 });
+
+std::vector<std::string> layOver(RangeObjectRow& row, const Value& level) {
+    std::vector<std::string> problems;
+    for (const auto& [field, value] : level.record()) {
+        if (!fields.has(field)) continue;
+        if (std::string problem = fields.set(&row, field, value); !problem.empty())
+            problems.push_back(field + ": " + problem);
+    }
+    return problems;
+}

@@ -7,6 +7,8 @@
 
 #include "tables/Table.h"
 
+class Value;
+
 struct RangeObjectRow {
     std::string mainID;  // "7" is the rolling snowball
     int rangeType = 0;   // BORN_RANGE, END_RANGE, ...
@@ -41,3 +43,7 @@ struct RangeObjectRow {
 };
 
 extern constinit const Table<RangeObjectRow> RangeObjectsProperties;
+
+// Lays what a level says about one area over the row of its sort; other keys of the level stay aside. Gives
+// what is wrong with it.
+std::vector<std::string> layOver(RangeObjectRow& row, const Value& level);

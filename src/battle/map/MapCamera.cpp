@@ -1,0 +1,84 @@
+#include "battle/map/MapCamera.h"
+
+#include <algorithm>
+#include <array>
+
+#include "battle/map/Map.h"
+#include "engine/Node.h"
+#include "engine/Stage.h"
+#include "services/GlobalData.h"
+#include "services/Settings.h"
+
+namespace {
+// Where each level begins, as shares of the way from the left to the right and from the lower to the upper
+// end of the map: the first monsters or the heroes are there.
+struct Start {
+    double right, up;
+};
+constexpr Start rightDown{1, 0}, leftDown{0, 0}, leftUp{0, 1}, rightUp{1, 1}, left{0, 0.5}, right{1, 0.5};
+constexpr std::array<Start, 15> starts = {rightDown, leftDown,  rightDown, rightDown, left,
+                                          right,     rightDown, leftDown,  rightDown, leftUp,
+                                          rightDown, rightDown, rightUp,   leftDown,  rightUp};
+}  // namespace
+
+MapCamera::MapCamera(Map& map) : map_(map) {
+    const Size screen = stage().size(), size = map.getSize();
+    minScale_ = std::max(screen.width / size.width, screen.height / size.height);
+    if (minScale_ > 1) GLOBAL_FIGHT_UI_SCALE = minScale_;
+}
+
+void MapCamera::resetOffsetLimit() {
+    const Size screen = stage().size(), size = map_.getSize() * actualScale_;
+    offsetLimit_ = {screen.width - margin_.right - size.width, margin_.left,
+                    screen.height - margin_.top - size.height, margin_.bottom};
+}
+
+void MapCamera::setMargin(double top, double right, double bottom, double left) {
+    margin_ = {top, right, bottom, left};
+    resetOffsetLimit();
+}
+
+void MapCamera::setScale(double scale) {
+    scale_ = scale;
+    actualScale_ = std::max(scale, minScale_);
+    resetOffsetLimit();
+    setOffset(offset_.x, offset_.y);
+    moveToStart();
+}
+
+void MapCamera::moveToStart() {
+    const int level = GlobalData::getGameLv();
+    if (level < 1 || level > static_cast<int>(starts.size())) return;
+    const auto [right, up] = starts[level - 1];
+    setOffset(offsetLimit_.maxX + right * (offsetLimit_.minX - offsetLimit_.maxX),
+              offsetLimit_.maxY + up * (offsetLimit_.minY - offsetLimit_.maxY));
+}
+
+// With margins wider than what is left of the map, its lower left corner counts.
+void MapCamera::setOffset(double x, double y) {
+    offset_ = {std::min(std::max(x, offsetLimit_.minX), offsetLimit_.maxX),
+               std::min(std::max(y, offsetLimit_.minY), offsetLimit_.maxY)};
+    place();
+}
+
+void MapCamera::place() {
+    for (Node* layer :
+         {map_.getBackgroundLayer(), map_.getBatchLayer(), map_.getMarksLayer(), map_.getDebugLayer()}) {
+        if (!layer) continue;
+        layer->setPosition(offset_);
+        layer->setScale(actualScale_);
+    }
+}
+
+void MapCamera::moveOffset(double dx, double dy) {
+    if (!enableIgnoredMove_) setOffset(offset_.x + dx, offset_.y + dy);
+}
+
+void MapCamera::moveToRightDown() { setOffset(offsetLimit_.minX, offsetLimit_.maxY); }
+
+Vec2 MapCamera::convertToMapPosition(double x, double y) const {
+    return (Vec2{x, y} - offset_) * (1 / actualScale_);
+}
+Vec2 MapCamera::convertToWorldPosition(double x, double y) const {
+    return Vec2{x, y} * actualScale_ + offset_;
+}

@@ -1,0 +1,123 @@
+// Loading a level, and writing it back.
+
+#include <algorithm>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/NewAStar.h"
+#include "battle/map/ObjectBase.h"
+#include "engine/Files.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
+#include "tables/LevelModule.h"
+#include "tables/WaveModule.h"
+
+namespace {
+// Paths come first: other objects may ask for them while they are made.
+std::vector<Value::Entry> inLoadingOrder(const Value& objects) {
+    std::vector<Value::Entry> entries = objects.record();
+    std::ranges::stable_sort(entries, {}, [](const Value::Entry& entry) {
+        return std::pair(!entry.first.starts_with("path:"), objectIndex(entry.first));
+    });
+    return entries;
+}
+}  // namespace
+
+void Map::loadLevel() {
+    const auto text = readResource(levelModuleFile(mapModuleName_));
+    if (text) {
+        LevelModuleResult module = readLevelModule(*text);
+        if (module.error.empty() && !module.value.isRecord()) module.error = "no map is returned";
+        dataIsSound_ = module.error.empty();
+        if (dataIsSound_)
+            data_ = std::move(module.value);
+        else
+            logError(mapModuleName_ + ": " + module.error);
+    }
+    const Value& size = data_["size"];
+    if (size["width"].number() >= 1 && size["height"].number() >= 1) return;
+    if (text && dataIsSound_) logError(mapModuleName_ + ": size has no width and height");
+    const Size screen = stage().size();
+    data_.set("size", Value::Record{{"width", screen.width}, {"height", screen.height}});
+}
+
+void Map::init() {
+    size_ = {data_["size"]["width"].number(), data_["size"]["height"].number()};
+    imageName_ = data_.has("imageName") ? data_["imageName"].text() : "Map" + id_ + "Bg.png";
+    for (ObjectSet* set : {&objects_, &checkobjects_, &addedCheckObjs_, &removeCheckObjs_, &simpleMonsters,
+                           &bossMonsters, &dayeItems_})
+        set->clear();
+    for (auto* list : {&heros, &soldiers, &fireTotem_}) list->clear();
+    objectsByClass_.clear();
+    nextObjectIndex_ = 1;
+    for (const auto& [id, state] : inLoadingOrder(data_["objects"])) loadObject(id, state);
+    validateAll();
+    camera_ = std::make_unique<MapCamera>(*this);
+    camera_->resetOffsetLimit();
+    loadWaves();
+    initGrid();
+    ready_ = true;
+}
+
+// What is wrong with one object costs that object and nothing else.
+void Map::loadObject(const std::string& id, const Value& state) {
+    const int index = objectIndex(id);
+    try {
+        if (index == 0) broken("an id is class:number");
+        if (objects_.find(index)) broken("its number is taken by " + objects_.find(index)->id_);
+        if (index >= firstHeroIndex && index <= lastHeroIndex) broken("its number belongs to a hero");
+        newObject(id.substr(0, id.find(':')), state, id);
+    } catch (const BrokenInvariant& fault) {
+        logError(mapModuleName_ + ": " + id + ": " + fault.what());
+    }
+}
+
+void Map::validateAll() {
+    pathids_.clear();
+    for (const bool paths : {true, false})
+        for (ObjectBase* object : ObjectSet(objects_)) {
+            if ((object->classId_ == "path") != paths) continue;
+            object->validate();
+            if (!object->valid_) {
+                logError(std::string("Map:init() - invalid ") + (paths ? "path " : "object ") + object->id_);
+                removeObject(*object);
+            } else if (paths) {
+                pathids_.push_back(object->id_);
+            }
+        }
+}
+
+void Map::loadWaves() {}
+
+Value Map::vardump() const {
+    Value::Record objects;
+    for (const ObjectBase* object : objects_)
+        if (!object->has(BehaviorKind::Hero)) objects.emplace_back(object->id_, object->vardump());
+    return Value::Record{{"objects", std::move(objects)},
+                         {"size", Value::Record{{"width", size_.width}, {"height", size_.height}}},
+                         {"imageName", imageName_}};
+}
+
+void Map::reset(const Value& state) {
+    removeAllObjects();
+    if (isViewCreated()) removeView();
+    data_ = state;
+    ready_ = false;
+    init();
+}
+
+std::string Map::dump() const {
+    std::vector<const ObjectBase*> order(objects_.begin(), objects_.end());
+    std::ranges::sort(order, {}, &ObjectBase::id_);
+    std::string text = "\n------------ MAP " + id_ + " ------------\n\nlocal map = {}\n\n";
+    text += "map.size = {width = " + writeLevelValue(size_.width) +
+            ", height = " + writeLevelValue(size_.height) + "}\n";
+    text += "map.imageName = " + writeLevelValue(imageName_) + "\n\nlocal objects = {}\n";
+    for (const ObjectBase* object : order) {
+        if (object->has(BehaviorKind::Hero)) continue;
+        const std::string written = object->dump("local object");
+        if (!written.empty())
+            text += "\n" + written + "\nobjects[\"" + object->id_ + "\"] = object\n\n----\n";
+    }
+    return text + "\nmap.objects = objects\n\nreturn map\n";
+}

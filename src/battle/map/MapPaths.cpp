@@ -1,0 +1,61 @@
+// Roads, and ways along them.
+
+#include <cmath>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/NewAStar.h"
+#include "battle/map/Path.h"
+#include "battle/map/Road.h"
+
+void Map::initGrid() {
+    newGrid_ = std::make_unique<NewAStar>();
+    const ObjectSet& roads = getObjectsByClassId("road");
+    if (roads.size() == 1) static_cast<Road*>(*roads.begin())->setIsDefault(true);
+    for (const ObjectBase* object : roads)
+        if (const auto& road = static_cast<const Road&>(*object); road.getIsDefault()) addAstarLoad(road);
+}
+
+void Map::addAstarLoad(const Road& road) { newGrid_->setWalkableGrid(road.getPoints()); }
+
+bool Map::isWalkable(double x, double y) const {
+    constexpr double reach = MAP_TILE_SIZE / 2.0;
+    for (const ObjectBase* object : getObjectsByClassId("road")) {
+        const auto& road = static_cast<const Road&>(*object);
+        if (!road.isWalkable()) continue;
+        for (const Vec2 point : road.getPoints())
+            if (std::abs(x - point.x) <= reach && std::abs(y - point.y) <= reach) return true;
+    }
+    return false;
+}
+
+Path* Map::newAstarPath(double x1, double y1, double x2, double y2) {
+    const Vec2 start{x1, y1}, end{x2, y2};
+    std::vector<Vec2> way = newGrid_->selectRoad(start, end);
+    if (way.empty()) return nullptr;
+    auto& path = static_cast<Path&>(*newObject("path", Value::Record()));
+    // Who stands on the way begins where he stands; who stands beside it goes there first.
+    const auto isOn = [](Vec2 point, Vec2 tile) { return (point - tile).length() < MAP_TILE_SIZE; };
+    path.appendPoint(x1, y1);
+    for (std::size_t i = 0; i < way.size(); ++i) {
+        const bool isEnd = (i == 0 && isOn(start, way[i])) || (i + 1 == way.size() && isOn(end, way[i]));
+        if (!isEnd) path.appendPoint(way[i].x, way[i].y);
+    }
+    path.appendPoint(x2, y2);
+    return &path;
+}
+
+Map::Step Map::getNextPointIndexOnPath(std::string_view pathId, int pointIndex, bool movingForward,
+                                       bool reverseAtEnd) const {
+    auto* path = static_cast<Path*>(getObject(pathId));
+    const int count = path->getPointsCount();
+    if (pointIndex + 1 <= count) return {path, pointIndex + 1, movingForward};
+    return {reverseAtEnd ? nullptr : path, count, movingForward};
+}
+
+bool Map::checkUnbindPath(std::string_view pathId) {
+    auto* path = static_cast<Path*>(getObject(pathId));
+    if (!path || path->isDefault()) return false;
+    removeObject(*path);
+    return true;
+}

@@ -1,0 +1,96 @@
+// How a map object is seen: its picture or animation, where it stands, what hangs on it.
+
+#include <cmath>
+
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "engine/Actions.h"
+#include "engine/Label.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+
+namespace {
+void fadeAway(Node& node) { node.run(sequence(delay(0.6), fadeOut(0.3), removeSelf())); }
+}  // namespace
+
+void ObjectBase::createView(const MapLayers& layers) {
+    if (isViewCreated()) broken("ObjectBase:createView() - view already created");
+    layers_ = layers;
+    sprite_ = makeView();
+    if (sprite_) viewLayer()->add(sprite_, depth());
+    for (const auto& behavior : bound_)
+        if (behavior) behavior->createView(layers);
+}
+
+void ObjectBase::removeView() {
+    if (!isViewCreated()) broken("ObjectBase:removeView() - view not exists");
+    for (const auto& behavior : bound_)
+        if (behavior) behavior->removeView();
+    if (sprite_) sprite_->remove();
+    sprite_.reset();
+    player_ = nullptr;
+    layers_ = {};
+}
+
+void ObjectBase::updateView() {
+    if (sprite_) sprite_->setPosition({std::floor(x_ + offsetX_), std::floor(y_ + offsetY_)});
+    for (const auto& behavior : bound_)
+        if (behavior) behavior->updateView();
+}
+
+void ObjectBase::fastUpdateView() {
+    if (sprite_) sprite_->setPosition({x_ + offsetX_, y_ + offsetY_});
+    for (const auto& behavior : bound_)
+        if (behavior) behavior->fastUpdateView();
+}
+
+void ObjectBase::setVisible(bool visible) {
+    visible_ = visible;
+    if (sprite_) sprite_->setVisible(visible);
+    for (const auto& behavior : bound_)
+        if (behavior) behavior->setVisible(visible);
+}
+
+int ObjectBase::depth() const {
+    return viewZOrdered_ ? MAX_OBJECT_ZORDER - static_cast<int>(std::floor(y_)) : zorder_;
+}
+
+void ObjectBase::setFlipSprite(bool flip) {
+    flipSprite_ = flip;
+    if (sprite_) sprite_->setMirrored(flip);
+}
+
+void ObjectBase::changeOpacity(double opacity) {
+    if (sprite_) sprite_->setOpacity(opacity);
+}
+
+// --- Animations. A still picture has none: what would wait for them goes on at once.
+
+void ObjectBase::playAni(const std::string& /*name*/, bool /*isForever*/, bool /*forceStop*/,
+                         std::function<void()> eventFunc, std::function<void()> finishFunc) {
+    if (eventFunc) eventFunc();
+    if (finishFunc) finishFunc();
+}
+void ObjectBase::pause() {}
+void ObjectBase::resume() {}
+std::string ObjectBase::getCurrentAniName(int /*index*/) const { return ""; }
+int ObjectBase::getCurrentFrameIndex() const { return 0; }
+
+// --- What hangs on the view
+
+Label* ObjectBase::addView(const std::string& text, double posY, bool needRemove) {
+    if (!sprite_) return nullptr;
+    Label& label = sprite_->add(std::make_shared<Label>(text, TextStyle{22}));
+    label.setPosition({0, posY});
+    label.setVisible(false);
+    if (needRemove) fadeAway(label);
+    return &label;
+}
+
+Node* ObjectBase::addView(std::shared_ptr<Node> image, double posY, bool needRemove, int zOrder) {
+    if (!sprite_ || !image) return nullptr;
+    Node& added = sprite_->add(std::move(image), zOrder);
+    added.setPosition({added.position().x, posY});
+    if (needRemove) fadeAway(added);
+    return &added;
+}

@@ -1,0 +1,14 @@
+#pragma once
+// A round place on the map. Tower slots and skill areas are such places.
+
+#include "battle/map/ObjectBase.h"
+
+class Range : public ObjectBase {
+ public:
+    static constexpr int DEFAULT_RADIUS = 80, MIN_RADIUS = 16, MAX_RADIUS = 500;
+    Range(std::string id, Value state, Map& map);
+
+    double getRadius() const { return radius_; }
+    virtual void setRadius(double radius);
+    Value vardump() const override;
+};

@@ -1,0 +1,128 @@
+#include "battle/map/RangeObject.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "services/GlobalData.h"
+#include "services/math2d.h"
+
+namespace {
+RangeObjectRow areaOf(const std::string& defineId) {
+    return RangeObjectsProperties.get(defineId).value_or(RangeObjectRow());
+}
+bool isJungleItem(const RangeObjectRow& area) { return area.rangeType == DAYE_RANGE; }
+
+// Roles that are only a sign for the map editor's user.
+bool isNeverSeen(int rangeType) {
+    return rangeType == BORN_RANGE || rangeType == END_RANGE || rangeType == JUMP_RANGE ||
+           rangeType == HERO_BORN_RANGE;
+}
+
+Value textList(const std::vector<std::string>& texts) { return Value::List(texts.begin(), texts.end()); }
+}  // namespace
+
+RangeObject::RangeObject(std::string id, Value state, Map& map)
+    : StaticObject(std::move(id), std::move(state), map), area(areaOf(defineId_)) {
+    for (const std::string& problem : layOver(area, state_)) logError(id_ + ": " + problem);
+    if (radius_ <= 0) radius_ = DEFAULT_RADIUS;
+    for (const Value& path : state_["pathIds"].list()) pathIds_.push_back(path.text());
+    if (area.rangeType == SKILL_RANGE) _clickCD = area.rangeClickCD, _canTouch = false;
+    if (area.rangeType == TASK_RANGE && area.appearTime > 0 && !map_.isDebugViewEnabled()) _canTouch = false;
+}
+
+void RangeObject::init() {
+    StaticObject::init();
+    if (area.rangeType == HERO_BORN_RANGE) createHeroes();
+}
+
+// A hero keeps the place of its seat, also when a seat before it is empty.
+void RangeObject::createHeroes() {
+    const std::vector<Vec2> places = Map::calPos(x_, y_);
+    const GlobalData::LineUp lineUp = GlobalData::getHeroInFight();
+    for (std::size_t seat = 0; seat < lineUp.size(); ++seat) {
+        if (lineUp[seat].empty()) continue;
+        const auto [x, y] = places[seat];
+        map_.newHero(Value::Record{{"defineId", lineUp[seat]},
+                                   {"behaviors", "HeroBehavior"},
+                                   {"x", x},
+                                   {"y", y},
+                                   {"patrolX", x},
+                                   {"patrolY", y}});
+    }
+}
+
+void RangeObject::setRadius(double radius) {
+    radius_ = std::round(std::clamp<double>(radius, MIN_RADIUS, MAX_RADIUS));
+}
+
+void RangeObject::bindPathIds() {
+    pathIds_.clear();
+    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
+        const auto& path = static_cast<const Path&>(*object);
+        if (path.getPointsCount() > 0 && math2d::dist(position(), path.getPoint(1)) <= radius_)
+            pathIds_.push_back(path.id_);
+    }
+}
+
+bool RangeObject::concerns(const ObjectBase& unit) const {
+    const bool isHero = unit.has(BehaviorKind::Hero);
+    return unit.has(BehaviorKind::Monster) || (isHero && area.rangeType == SLOW_DOWN_RANGE);
+}
+
+std::shared_ptr<Node> RangeObject::makeView() {
+    auto view = StaticObject::makeView();
+    const bool waits = area.rangeType == TASK_RANGE && area.appearTime > 0 && !map_.isDebugViewEnabled();
+    view->setVisible(!waits && !isNeverSeen(area.rangeType));
+    return view;
+}
+
+// Treetops and arches cover those who pass below.
+Node* RangeObject::viewLayer() const {
+    const bool covers =
+        isJungleItem(area) && area.dayeType == DAYE_TYPE_ONE && imageName_.find("png") != std::string::npos;
+    return covers ? layers().marks : layers().batch;
+}
+
+void RangeObject::updateView() {
+    StaticObject::updateView();
+    if (sprite_ && area.rangeType == HERO_BORN_RANGE) sprite_->setVisible(false);
+}
+
+Value RangeObject::vardump() const {
+    Value state = StaticObject::vardump();
+    const auto keep = [&state](const char* key, double number) {
+        if (number != 0) state.set(key, number);
+    };
+    state.set("radius", radius_);
+    state.set("radiusOffsetY", radiusOffsetY_);
+    state.set("offsetY", offsetY_);
+    state.set("rangeType", area.rangeType);
+    state.set("pathIds", textList(pathIds_));
+    state.set("gateId", state_["gateId"].integer());
+    state.set("campId", state_["campId"].integer(NPC_CAMP));
+    if (!imageName_.empty()) state.set("imageName", imageName_);
+    keep("delayTime", area.delayTime);
+    keep("rangeClickCD", area.rangeClickCD);
+    keep("spendTime", area.spendTime);
+    keep("awardCount", area.awardCount);
+    keep("appearTime", area.appearTime);
+    if (!area.skillId.empty()) state.set("skillId", textList(area.skillId));
+    // Nothing in the game reads these; the map editor keeps them.
+    for (const char* key : {"roadID", "roleToAffect", "slowPercent", "moveSpeed", "callScripts",
+                            "intervalTime", "monsterId", "monsterNum"})
+        if (state_.has(key)) state.set(key, state_[key]);
+    if (!isJungleItem(area)) return state;
+    keep("dayeType", area.dayeType);
+    keep("checkCD", area.checkCD);
+    keep("random", area.random);
+    keep("addGold", area.addGold);
+    if (!area.checkWave.empty())
+        state.set("checkWave", Value::List(area.checkWave.begin(), area.checkWave.end()));
+    if (state_["canClick"].flag()) state.set("canClick", true);
+    return state;
+}
