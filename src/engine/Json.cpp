@@ -74,8 +74,9 @@ Json toJson(const Value& value) {
         return list;
     }
     if (value.isRecord()) {
-        Json record = Json::object();
-        for (const auto& [key, item] : value.record()) record[key] = toJson(item);
+        Json::object_t record;
+        record.reserve(value.size());
+        for (const auto& [key, item] : value.record()) record.emplace_back(key, toJson(item));
         return record;
     }
     return nullptr;

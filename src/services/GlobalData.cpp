@@ -50,7 +50,7 @@ int number(std::string_view key, IfNew ifNew = IfNew::Save) { return stored(key,
 
 void add(Value& to, int n) {
     constexpr double least = std::numeric_limits<int>::min(), most = std::numeric_limits<int>::max();
-    to = std::clamp(to.number() + n, least, most);
+    to = std::clamp<double>(to.integer() + static_cast<double>(n), least, most);
 }
 void add(std::string_view key, int n) {
     add(profile().at(key), n);
