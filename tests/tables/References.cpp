@@ -8,6 +8,7 @@
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
+#include "engine/Rig.h"
 #include "tables/AreaProperties.h"
 #include "tables/BuffProperties.h"
 #include "tables/BulletProperties.h"
@@ -31,7 +32,10 @@ using std::string;
 
 namespace {
 // "hero/110202 Attack_01": a rig and one of its animations.
-bool hasAnimation(const string&, References&) { return false; }
+bool hasNamedAnimation(const string& both, References&) {
+    const std::size_t space = both.find(' ');
+    return hasAnimation(both.substr(0, space), both.substr(space + 1));
+}
 
 bool has(const string& text, const char* part) { return text.find(part) != string::npos; }
 
@@ -355,7 +359,7 @@ void References::animation(const string& unit, const string& name) {
 
 const std::map<string, Sort>& sorts() {
     static const std::map<string, Sort> all = {
-        {"animation", {hasAnimation, {}, true}},
+        {"animation", {hasNamedAnimation, {}, true}},
         {"area", {area, idsOf(AreaProperties)}},
         {"body", {body, idsOf(StaticObjectsProperties)}},
         {"bond", {bond, idsOf(GroupProperties)}},
