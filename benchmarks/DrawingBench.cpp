@@ -5,6 +5,8 @@
 #include "engine/Canvas.h"
 #include "engine/Node.h"
 #include "engine/Picture.h"
+#include "engine/Rig.h"
+#include "engine/Stage.h"
 
 namespace {
 class Dot : public Node {
@@ -36,3 +38,22 @@ static void TenThousandSprites(benchmark::State& state) {
     }
 }
 BENCHMARK(TenThousandSprites)->Unit(benchmark::kMillisecond);
+
+// A crowded battle: moving 200 rigs and building their triangles, without the driver.
+static void TwoHundredRigs(benchmark::State& state) {
+    const auto scene = std::make_shared<Node>();
+    for (int i = 0; i < 200; ++i) {
+        Rig& rig = scene->add(std::make_shared<Rig>("monster/100401"));
+        rig.play("Move_Side", true);
+    }
+    stage().show(scene);
+    Canvas canvas;
+    for (auto _ : state) {
+        stage().step(1 / 60.0);
+        canvas.begin({1280, 720});
+        scene->visit(canvas, {}, {});
+        benchmark::DoNotOptimize(canvas.vertexCount());
+    }
+    state.counters["parts"] = static_cast<double>(canvas.vertexCount() / 4);
+}
+BENCHMARK(TwoHundredRigs)->Unit(benchmark::kMillisecond);

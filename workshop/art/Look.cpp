@@ -23,29 +23,10 @@ class Puppet {
         }
     }
 
-    // Left, top, right and bottom of everything that any of the poses covers.
-    struct Extent {
-        double left = 0, top = 0, right = 0, bottom = 0;
-    };
-    void cover(Extent& extent, const Pose& pose) const {
-        const std::vector<Matrix> places = rig_.places(pose);
-        for (std::size_t i = 0; i < places.size(); ++i) {
-            const Frame& frame = rig_.parts()[i].frame;
-            if (frame.width == 0 || pose[i].opacity == 0) continue;
-            for (const double x : {frame.x, frame.x + frame.width})
-                for (const double y : {frame.y, frame.y + frame.height}) {
-                    const Point corner = places[i].apply({x, y});
-                    extent.left = std::min(extent.left, corner.x),
-                    extent.right = std::max(extent.right, corner.x);
-                    extent.top = std::min(extent.top, corner.y),
-                    extent.bottom = std::max(extent.bottom, corner.y);
-                }
-        }
-    }
-
     void draw(Board& board, const Animation& animation, double time, const Pose& pose, double x, double y,
               double scale) const {
         const std::vector<Matrix> places = rig_.places(pose);
+        const std::vector<double> seen = rig_.opacities(pose);
         for (std::size_t i = 0; i < places.size(); ++i) {
             if (rig_.parts()[i].frame.width == 0) continue;
             const auto& [name, frame] = lookOf(i, animation, time);
@@ -56,7 +37,7 @@ class Puppet {
             cairo_matrix_init(&part, m.a, m.b, m.c, m.d, m.e, m.f);
             cairo_matrix_multiply(&part, &part, &whole);
             cairo_matrix_multiply(&part, &pixels, &part);
-            board.picture(drawn.pixels, part, pose[i].opacity);
+            board.picture(drawn.pixels, part, seen[i]);
         }
     }
 
@@ -78,7 +59,7 @@ constexpr int gap = 16, moments = 8;
 struct Row {
     const Animation& animation;
     std::vector<Pose> poses;
-    Puppet::Extent extent;
+    Extent extent;
     double top;
 
     double step() const { return (extent.right - extent.left) * 2 + 6; }
@@ -147,7 +128,7 @@ void showAnimations(const Rig& rig, const std::vector<std::string>& animations,
         if (!animations.empty() && std::ranges::find(animations, animation.name) == animations.end())
             continue;
         Row& row = rows.emplace_back(Row{animation, rig.work(animation), {}, height});
-        for (const Pose& pose : row.poses) puppet.cover(row.extent, pose);
+        for (const Pose& pose : row.poses) rig.cover(row.extent, pose);
         width = std::max(width, row.step() * moments);
         height += row.height();
     }

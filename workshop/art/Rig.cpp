@@ -108,13 +108,14 @@ void Rig::check() {
 std::vector<PosedPart> Rig::posed(const std::string& moment) const {
     const Pose pose = poseAt(moment);
     const std::vector<Matrix> matrices = places(pose);
+    const std::vector<double> seen = opacities(pose);
     std::vector<PosedPart> result;
     for (std::size_t i = 0; i < parts_.size(); ++i) {
         if (parts_[i].frame.width == 0) continue;
         const Matrix& m = matrices[i];
         std::string transform = "matrix(";
         for (const double number : {m.a, m.b, m.c, m.d, m.e, m.f}) transform += shortNumber(number) + " ";
-        result.push_back({parts_[i].drawing, parts_[i].element, &colours_, transform + ")", pose[i].opacity});
+        result.push_back({parts_[i].drawing, parts_[i].element, &colours_, transform + ")", seen[i]});
     }
     return result;
 }

@@ -24,6 +24,11 @@ struct PartPose {
 };
 using Pose = std::vector<PartPose>;
 
+// How far a figure reaches from its feet.
+struct Extent {
+    double left = 0, top = 0, right = 0, bottom = 0;
+};
+
 class Rig {
  public:
     struct Part {
@@ -52,8 +57,11 @@ class Rig {
     std::vector<Pose> work(const Animation& animation) const;
     // "Attack_01 .2"; nothing means at rest.
     Pose poseAt(const std::string& moment) const;
-    // Where the parts come to lie.
+    // Where the parts come to lie, and how much of them is seen: they fade with their parents.
     std::vector<Matrix> places(const Pose& pose) const;
+    std::vector<double> opacities(const Pose& pose) const;
+    // Widens the extent to all that is seen in this pose.
+    void cover(Extent& extent, const Pose& pose) const;
     // The same, ready to be drawn.
     std::vector<PosedPart> posed(const std::string& moment) const;
 

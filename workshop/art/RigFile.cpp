@@ -12,15 +12,14 @@ Value pivotOf(const Frame& frame) { return Value::List{-frame.x, frame.y + frame
 struct Line {
     const char* name;
     double PartPose::*value;
-    double usual, sign, steps;  // steps to a unit
+    double sign, steps;  // steps to a unit
 };
-constexpr Line lines[] = {
-    {"rotation", &PartPose::turn, 0, 1, 10},  {"x", &PartPose::x, 0, 1, 50},
-    {"y", &PartPose::y, 0, -1, 50},           {"scaleX", &PartPose::scaleX, 1, 1, 500},
-    {"scaleY", &PartPose::scaleY, 1, 1, 500}, {"opacity", &PartPose::opacity, 1, 1, 100}};
+constexpr Line lines[] = {{"rotation", &PartPose::turn, 1, 10},  {"x", &PartPose::x, 1, 50},
+                          {"y", &PartPose::y, -1, 50},           {"scaleX", &PartPose::scaleX, 1, 500},
+                          {"scaleY", &PartPose::scaleY, 1, 500}, {"opacity", &PartPose::opacity, 1, 100}};
 
 // One number when nothing changes, nothing when it is as usual.
-Value lineOf(const std::vector<Pose>& poses, std::size_t part, const Line& line) {
+Value lineOf(const std::vector<Pose>& poses, std::size_t part, const Line& line, double usual) {
     Value::List values;
     for (const Pose& pose : poses) {
         const double value = pose[part].*line.value * line.sign;
@@ -28,7 +27,12 @@ Value lineOf(const std::vector<Pose>& poses, std::size_t part, const Line& line)
     }
     const bool isSteady = std::ranges::all_of(values, [&](const Value& value) { return value == values[0]; });
     if (!isSteady) return values;
-    return values[0].number() == line.usual ? Value() : values[0];
+    return values[0].number() == usual ? Value() : values[0];
+}
+
+double restOf(const Rig& rig, const Rig::Part& part) {
+    const auto found = rig.moves().rest.find(part.name);
+    return found == rig.moves().rest.end() ? 0 : found->second;
 }
 
 Value animationOf(const Rig& rig, const Animation& animation) {
@@ -42,8 +46,11 @@ Value animationOf(const Rig& rig, const Animation& animation) {
     if (!animation.loops) events.push_back(Value::Record{{"time", animation.length}, {"name", "end"}});
     for (std::size_t i = 0; i < rig.parts().size(); ++i) {
         Value track;
+        const double rest = restOf(rig, rig.parts()[i]);
         for (const Line& line : lines)
-            if (Value values = lineOf(poses, i, line); !values.isNothing())
+            if (Value values =
+                    lineOf(poses, i, line, line.value == &PartPose::turn ? rest : PartPose().*line.value);
+                !values.isNothing())
                 track.set(line.name, std::move(values));
         if (track.isNothing()) continue;
         track.set("part", rig.parts()[i].name);
@@ -93,6 +100,7 @@ Value rigFile(const Rig& rig) {
         entry.set("name", part.name);
         if (part.parent >= 0) entry.set("parent", rig.parts()[static_cast<std::size_t>(part.parent)].name);
         entry.set("joint", upwards(part.joint.x, part.joint.y));
+        if (const double rest = restOf(rig, part); rest != 0) entry.set("rotation", rest);
         if (part.frame.width > 0) {
             entry.set("picture", rig.name() + "/" + part.name);
             entry.set("pivot", pivotOf(part.frame));
@@ -102,7 +110,10 @@ Value rigFile(const Rig& rig) {
     Value animations{Value::Record()};
     for (const Animation& animation : rig.moves().animations)
         animations.set(animation.name, animationOf(rig, animation));
+    Extent extent;
+    rig.cover(extent, rig.poseAt(""));
     Value file;
+    file.set("size", Value::List{std::round(extent.right - extent.left), std::round(-extent.top)});
     file.set("parts", std::move(parts));
     file.set("animations", std::move(animations));
     return file;

@@ -69,6 +69,30 @@ std::vector<Matrix> Rig::places(const Pose& pose) const {
     return result;
 }
 
+std::vector<double> Rig::opacities(const Pose& pose) const {
+    std::vector<double> result(parts_.size(), 1);
+    for (const std::size_t i : parentsFirst_) {
+        const int parent = parts_[i].parent;
+        result[i] = pose[i].opacity * (parent < 0 ? 1 : result[static_cast<std::size_t>(parent)]);
+    }
+    return result;
+}
+
+void Rig::cover(Extent& extent, const Pose& pose) const {
+    const std::vector<Matrix> matrices = places(pose);
+    const std::vector<double> seen = opacities(pose);
+    for (std::size_t i = 0; i < parts_.size(); ++i) {
+        const Frame& frame = parts_[i].frame;
+        if (frame.width == 0 || seen[i] == 0) continue;
+        for (const double x : {frame.x, frame.x + frame.width})
+            for (const double y : {frame.y, frame.y + frame.height}) {
+                const auto [right, low] = matrices[i].apply({x, y});
+                extent.left = std::min(extent.left, right), extent.right = std::max(extent.right, right);
+                extent.top = std::min(extent.top, low), extent.bottom = std::max(extent.bottom, low);
+            }
+    }
+}
+
 void Rig::keepHolding(Pose& pose) const {
     for (const Hold& hold : moves_.holds) {
         const std::vector<Matrix> matrices = places(pose);

@@ -1,0 +1,87 @@
+#include "engine/Rig.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/Canvas.h"
+#include "engine/Environment.h"
+#include "engine/Files.h"
+#include "engine/Stage.h"
+
+namespace {
+constexpr const char* archer = R"({"size":[20,40],
+"parts":[{"name":"root","joint":[0,0]},{"name":"people","parent":"root","joint":[0,30]},
+         {"name":"bow","parent":"people","joint":[8,0]}],
+"animations":{
+  "Idle":{"length":1,"events":[],"tracks":[{"part":"people","x":[0,10]}]},
+  "Attack_01":{"length":0.5,"events":[{"time":0.5,"name":"end"},{"time":0.2,"name":"fire"}],"tracks":[]}}})";
+
+struct RigTest : testing::Test {
+    std::vector<std::string> heard;
+    std::shared_ptr<Rig> rig;
+
+    void SetUp() override {
+        const auto folder = environment().writableDirectory / "res";
+        writeFile(folder / "rigs/test/archer.json", archer);
+        environment().resourceFolders.insert(environment().resourceFolders.begin(), folder);
+        rig = std::make_shared<Rig>("test/archer.csb");
+        const auto scene = std::make_shared<Node>();
+        scene->add(rig);
+        stage().show(scene);
+        stage().step(0);
+    }
+    void TearDown() override { environment().resourceFolders.erase(environment().resourceFolders.begin()); }
+
+    void play(const std::string& name, bool forEver = false) {
+        rig->play(
+            name, forEver, [this](const std::string& event) { heard.push_back(event); },
+            [this] { heard.push_back("over"); });
+    }
+    void step(double seconds) { stage().step(seconds); }
+};
+using Names = std::vector<std::string>;
+}  // namespace
+
+TEST_F(RigTest, TellsEventsInOrderAndItsEndOnce) {
+    play("Attack_01");
+    step(0.1);
+    EXPECT_EQ(heard, Names());
+    step(0.1);
+    EXPECT_EQ(heard, Names{"fire"});
+    step(3);
+    step(3);
+    EXPECT_EQ(heard, (Names{"fire", "end", "over"}));
+}
+
+TEST_F(RigTest, TellsEveryRoundOfALoopAndNeverItsEnd) {
+    play("Attack_01", true);
+    step(0.8);
+    EXPECT_EQ(heard, (Names{"fire", "end", "fire"}));
+}
+
+TEST_F(RigTest, ARequestSilencesTheOneBeforeItEvenFromWithinAnEvent) {
+    rig->play(
+        "Attack_01", false,
+        [this](const std::string& event) {
+            heard.push_back(event);
+            play("Idle");
+        },
+        [this] { heard.push_back("old"); });
+    step(0.7);
+    step(0.9);
+    EXPECT_EQ(heard, Names{"fire"});
+    step(0.2);
+    EXPECT_EQ(heard, (Names{"fire", "over"}));
+}
+
+TEST_F(RigTest, WhatIsMissingEndsAtOnceAndStandsStillWhilePaused) {
+    rig->pause();
+    play("Dance");
+    step(0.1);
+    EXPECT_EQ(heard, Names());
+    rig->resume();
+    step(0.1);
+    EXPECT_EQ(heard, Names{"over"});
+    EXPECT_EQ(Rig("test/nobody").part("people"), nullptr);
+    EXPECT_FALSE(hasAnimation("test/archer", "Dance"));
+    EXPECT_TRUE(hasAnimation("test/archer.csb", "Idle"));
+}
