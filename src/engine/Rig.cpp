@@ -23,7 +23,9 @@ Transform placed(const RigData::Part& part, const Stance& stance, bool isMirrore
 }
 }  // namespace
 
-Rig::Rig(std::string_view name) : data_(rigData(name)), parts_(data_->parts.size()) {
+Rig::Rig(std::string_view name) : Rig(rigData(name)) {}
+
+Rig::Rig(std::shared_ptr<const RigData> data) : data_(std::move(data)), parts_(data_->parts.size()) {
     setSize(data_->size);
     onFrame([this](double seconds) { advance(seconds); });
 }
@@ -48,6 +50,13 @@ void Rig::play(std::string_view animation, bool forEver, Heard heard, std::funct
     if (wasSeen_) before_ = stances_;
     blended_ = wasSeen_ ? 0 : 1;
     wasSeen_ = false;
+}
+
+void Rig::stand(std::string_view animation, double time) {
+    play(animation);
+    isRunning_ = false, blended_ = 1;
+    if (animation_ >= 0)
+        time_ = std::min(time, data_->animations[static_cast<std::size_t>(animation_)].length);
 }
 
 void Rig::advance(double seconds) {

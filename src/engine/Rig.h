@@ -23,6 +23,8 @@ class Rig : public Node {
  public:
     // The name is a path like "hero/110202"; an ending such as ".csb" does not count.
     explicit Rig(std::string_view name);
+    // Of the same look as others that share this data.
+    explicit Rig(std::shared_ptr<const RigData> data);
     ~Rig() override;
 
     // Tells events by name: "fire" when a blow lands, "end" with the last moment. `atEnd` is called once it
@@ -30,6 +32,8 @@ class Rig : public Node {
     using Heard = std::function<void(const std::string& event)>;
     void play(std::string_view animation, bool forEver = false, Heard heard = {},
               std::function<void()> atEnd = {});
+    // Stands still at a moment of an animation, and tells nothing more.
+    void stand(std::string_view animation, double time);
     // The last request, empty before the first.
     const std::string& playing() const { return playing_; }
     bool has(std::string_view animation) const;

@@ -19,12 +19,15 @@ class AniPlayer : public Node {
     using Callback = std::function<void()>;
 
     // A request that is accepted silences the callbacks of the one before it. `object` is the map object that
-    // the player belongs to.
+    // the player belongs to. An animation that does not exist is over at once, so that nobody waits for
+    // it.
     void playAni(const std::string& name, bool isForever = false, bool forceStop = false,
                  Callback eventFunc = {}, Callback finishFunc = {}, Callback startFunc = {},
                  AniOwner* object = nullptr);
     // The last animation that was accepted, empty before the first.
     virtual std::string getCurrentAniName(int index = 0) const = 0;
+    // Of a unit shown frame by frame: the place of the frame that is seen, from 0.
+    virtual int getCurrentFrameIndex() const { return 0; }
 
     virtual void setFlippedX(bool flip);
     // A mark for the owner; it changes nothing that is seen.
@@ -44,13 +47,16 @@ class AniPlayer : public Node {
 
  protected:
     struct Request {
-        std::string name;
-        bool isForever, forceStop;
+        const std::string& name;
+        bool isForever;
         Callback eventFunc, finishFunc, startFunc;
         AniOwner* object;
     };
-    explicit AniPlayer(const std::string& rig);
-    virtual void play(Request request) = 0;
+    explicit AniPlayer(std::shared_ptr<Rig> view);
+    virtual void play(const Request& request) = 0;
+    // Whether the rig's event "end" is the end, or that it has run through.
+    enum class End { Event, RunThrough };
+    void start(const Request& request, End end);
 
     Rig* animation_;
 

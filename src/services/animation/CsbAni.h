@@ -21,7 +21,7 @@ class CsbAni : public AniPlayer {
     const std::string mainID;
 
  private:
-    void play(Request request) override;
+    void play(const Request& request) override;
 
     std::string currentAniName_;
     bool bHasPeople_;

@@ -12,15 +12,20 @@ class FrameAni : public AniPlayer {
     FrameAni(std::string mainID, const std::string& fileName);
 
     std::string getCurrentAniName(int index = 0) const override;
-    // The place of the frame that is seen, from 0; -1 while none runs.
-    int getCurrentFrameIndex() const;
+    // -1 while nothing runs.
+    int getCurrentFrameIndex() const override;
 
     const std::string mainID;
 
  private:
-    void play(Request request) override;
+    void play(const Request& request) override;
+    void advance(double seconds);
+    void end();
 
     std::string currentAniName_;
     const FrameAnimation* running_ = nullptr;
     double passed_ = 0;
+    bool isForever_ = false;
+    Callback finishFunc_;
+    AniOwner* object_ = nullptr;
 };

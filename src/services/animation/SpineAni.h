@@ -12,5 +12,5 @@ class SpineAni : public AniPlayer {
     std::string getCurrentAniName(int index = 0) const override;
 
  private:
-    void play(Request request) override;
+    void play(const Request& request) override;
 };

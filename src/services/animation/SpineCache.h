@@ -6,13 +6,13 @@
 #include <memory>
 #include <string>
 
-class Rig;
+struct RigData;
 
 namespace SpineCache {
-void addSpineCache(const std::string& monsterId, std::shared_ptr<Rig> spineAnimation);
+void addSpineCache(const std::string& monsterId, std::shared_ptr<const RigData> spineAnimation);
 // Null when it was never added.
-std::shared_ptr<Rig> getSpineCache(const std::string& monsterId);
+std::shared_ptr<const RigData> getSpineCache(const std::string& monsterId);
 void removeSpineCache(const std::string& monsterId);
 void removeAllSpineCache();
-const std::map<std::string, std::shared_ptr<Rig>>& getAllSpineCache();
+const std::map<std::string, std::shared_ptr<const RigData>>& getAllSpineCache();
 }  // namespace SpineCache
