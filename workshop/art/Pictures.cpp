@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "Fault.h"
+#include "Packing.h"
 
 namespace {
 class Collector {
@@ -38,6 +39,9 @@ class Collector {
         order.width = static_cast<int>(std::ceil(frame.width));
         order.height = static_cast<int>(std::ceil(frame.height));
         order.pixels = std::stod(element.get("data-pixels", "2"));
+        if (std::max(order.width, order.height) * order.pixels > longestSide - 2 * padding)
+            throw Fault(around.drawing.path, element.line,
+                        "'" + order.name + "' is too large: say data-pixels=\"1.5\"");
         order.place = around.drawing.path + ":" + std::to_string(element.line);
         orders.push_back(std::move(order));
     }

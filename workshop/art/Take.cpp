@@ -53,10 +53,16 @@ class Taker {
     std::string fetch(const std::string& id) {
         const auto found = ids_.find(id);
         if (found == ids_.end()) throw Fault("the sheet has no '" + id + "'");
-        fetched_.insert(id);
+        noteWithin(*found->second);
         Element copy = *found->second;
         follow(copy);
         return written(copy);
+    }
+
+    // What stands within a thing comes with it.
+    void noteWithin(const Element& element) {
+        if (const std::string* id = element.find("id")) fetched_.insert(*id);
+        for (const Element& child : element.children) noteWithin(child);
     }
 
     void follow(Element& element) {
