@@ -9,7 +9,8 @@ constinit const IdList SkillInFight("SkillInFight");
 
 const std::vector<std::string>& IdList::ids() const {
     if (!ids_) {
-        const std::string problem = readForm(readTableFile(name_), ids_.emplace());
+        const Value file = readTableFile(name_);
+        const std::string problem = readForm(file.isNothing() ? Value::List() : file, ids_.emplace());
         if (!problem.empty()) broken(std::string(name_) + ".json: " + problem);
     }
     return *ids_;

@@ -16,7 +16,7 @@ struct Row {
     std::string ShowType;
     std::string Path;
     double Pos_X = 0, Pos_Y = 0;  // centre; y downwards
-    double Time = 0;              // s
+    double Time = 0;              // ms
     double Scale = 1;
 };
 

@@ -1,0 +1,16 @@
+#include "screens/LoadingBar.h"
+
+#include "engine/Environment.h"
+#include "tables/Lists.h"
+
+LoadingBar::LoadingBar() : Sprite("loadingAni/progressOut.png") {
+    bar_ = &add(std::make_shared<Bar>("loadingAni/progress.png"), 10);
+    bar_->setPosition({size().width / 2, size().height / 2});
+}
+
+std::shared_ptr<Label> loadingTip() {
+    const auto& tips = LoadingTips();
+    const int drawn = environment().random.between(0, static_cast<int>(tips.size()) - 1);
+    return std::make_shared<Label>(tips.empty() ? "" : tips[static_cast<std::size_t>(drawn)],
+                                   TextStyle{.size = 22, .outline = 1});
+}

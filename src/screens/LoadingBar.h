@@ -1,0 +1,19 @@
+#pragma once
+// What one sees while the game loads: how far it is, and a word of advice.
+
+#include "engine/Bar.h"
+#include "engine/Label.h"
+#include "engine/Sprite.h"
+
+class LoadingBar : public Sprite {
+ public:
+    LoadingBar();
+    // 0 to 100.
+    void setPercent(double percent) { bar_->setPercent(percent); }
+
+ private:
+    Bar* bar_;
+};
+
+// One of the tips, drawn by lot.
+std::shared_ptr<Label> loadingTip();
