@@ -37,6 +37,13 @@ TEST(GlobalData, ANewPlayerHasNothingButSound) {
     EXPECT_FALSE(onDisk().has("bgVolume"));
 }
 
+TEST(GlobalData, TheNextStartSpeaksTheSameLanguage) {
+    GlobalData::setLanguage(Language::EN);
+    ::setLanguage(Language::CN);
+    load();
+    EXPECT_EQ(getLanguage(), Language::EN);
+}
+
 TEST(GlobalData, StarsCountOnlyBeyondTheRecordOfTheSameWayToPlay) {
     win(1, 1, 1, 3);
     win(1, 1, 1, 2);
