@@ -7,6 +7,7 @@
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "screens/AdviceScene.h"
+#include "services/GlobalData.h"
 #include "services/Settings.h"
 
 namespace {
@@ -40,6 +41,7 @@ Game::Game(const Options& options) {
         Window::Options{"Fifteen Flags 十五旗", options.size, options.fullscreen, options.waitForScreen});
     configureScreen(stage().size());
     readOrCreateVersion();
+    GlobalData::load();
     stage().show(std::make_shared<AdviceScene>(titlePage));
 }
 

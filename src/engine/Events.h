@@ -1,6 +1,6 @@
 #pragma once
 // Named events: whoever raises one need not know who listens. Nodes listen (Node::listen) and stop with their
-// death; they hear nothing while they are not on stage.
+// death; they hear nothing while they are not on stage. The frontmost hears first.
 
 #include <string>
 

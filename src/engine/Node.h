@@ -139,6 +139,9 @@ class Node : public std::enable_shared_from_this<Node> {
     void callFrames(double seconds);
     void stepActions(double seconds);
     void hear(const std::string& event, const Value& data);
+    // From the root down: which child this is, negative when behind its parent. The greater, the further in
+    // front.
+    std::vector<int> drawingPlace();
     // For every node on stage that has something to do.
     static void workAll(double seconds);
 

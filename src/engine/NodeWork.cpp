@@ -51,7 +51,26 @@ void Node::workAll(double seconds) {
 }
 
 void raise(const std::string& event, const Value& data) {
-    workers().walk([&](Node& node) { node.hear(event, data); });
+    std::vector<std::pair<std::vector<int>, std::shared_ptr<Node>>> listeners;
+    workers().walk([&](Node& node) {
+        const auto isMeant = [&](auto& ear) { return ear.event == event; };
+        if (std::ranges::any_of(node.work_->ears, isMeant))
+            listeners.emplace_back(node.drawingPlace(), node.shared_from_this());
+    });
+    std::ranges::stable_sort(listeners, std::greater(), [](auto& listener) { return listener.first; });
+    for (const auto& [place, node] : listeners) node->hear(event, data);
+}
+
+std::vector<int> Node::drawingPlace() {
+    std::vector<int> place = {0};
+    for (Node* node = this; node->parent_; node = node->parent_) {
+        node->parent_->sortChildren();
+        const auto& siblings = node->parent_->children_;
+        const auto own = std::ranges::find(siblings, node, &std::shared_ptr<Node>::get) - siblings.begin();
+        place.push_back(static_cast<int>(node->zOrder_ < 0 ? own - std::ssize(siblings) : own + 1));
+    }
+    std::ranges::reverse(place);
+    return place;
 }
 
 NodeWork& Node::work() {

@@ -9,8 +9,7 @@ constinit const IdList SkillInFight("SkillInFight");
 
 const std::vector<std::string>& IdList::ids() const {
     if (!ids_) {
-        const Value file = readTableFile(name_);
-        const std::string problem = readForm(file.isNothing() ? Value::List() : file, ids_.emplace());
+        const std::string problem = readForm(readTableFile(name_), ids_.emplace());
         if (!problem.empty()) broken(std::string(name_) + ".json: " + problem);
     }
     return *ids_;

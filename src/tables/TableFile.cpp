@@ -6,7 +6,7 @@
 
 Value readTableFile(const std::string& name) {
     const auto text = readResource("tables/" + name + ".json");
-    if (!text) return {};
+    if (!text) broken("The data table " + name + ".json is missing");
     JsonResult file = readJson(*text);
     if (!file.error.empty()) broken(name + ".json: " + file.error);
     return std::move(file.value);

@@ -8,7 +8,7 @@
 #include "tables/Fields.h"
 #include "tables/Table.h"
 
-// The file as written; nothing when there is none yet.
+// The file as written.
 Value readTableFile(const std::string& name);
 
 class TableFile {
@@ -59,7 +59,6 @@ template <class Row>
 Row readRecord(const char* name, const Fields<Row>& fields) {
     Row row;
     const Value values = readTableFile(name);
-    if (values.isNothing()) return row;
     TableFile file(name, {});
     file.note("", fields.read(values, &row));
     file.finish();

@@ -98,6 +98,23 @@ TEST(Stage, StopsASequenceWhoseNodeIsGoneOrStopped) {
     EXPECT_EQ(calls, 0);
 }
 
+TEST(Stage, TellsTheFrontmostListenerFirst) {
+    const auto scene = showScene();
+    std::string order;
+    const auto listener = [&](Node& parent, const char* name, int zOrder) -> Node& {
+        Node& node = parent.add(std::make_shared<Node>(), zOrder);
+        node.listen("gold", [&order, name](const Value&) { order += name; });
+        return node;
+    };
+    Node& middle = listener(*scene, "middle ", 3);
+    listener(*scene, "back ", 1);
+    listener(*scene, "front ", 7);
+    listener(middle, "shadow ", -1);
+    listener(middle, "badge ", 0);
+    raise("gold");
+    EXPECT_EQ(order, "front badge middle shadow back ");
+}
+
 TEST(Stage, LetsOnlyNodesOnStageHearEvents) {
     const auto scene = showScene();
     int heard = 0;

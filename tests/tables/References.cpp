@@ -1,14 +1,15 @@
 #include "tables/References.h"
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <regex>
+#include <sstream>
 
 #include "engine/Files.h"
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
-#include "engine/Rig.h"
 #include "tables/AreaProperties.h"
 #include "tables/BuffProperties.h"
 #include "tables/BulletProperties.h"
@@ -16,6 +17,7 @@
 #include "tables/GroupProperties.h"
 #include "tables/HeroProperties.h"
 #include "tables/Lists.h"
+#include "tables/MapConfig.h"
 #include "tables/MonsterProperties.h"
 #include "tables/PainterProperties.h"
 #include "tables/RangeObjectsProperties.h"
@@ -31,10 +33,19 @@
 using std::string;
 
 namespace {
-// "hero/110202 Attack_01": a rig and one of its animations.
-bool hasNamedAnimation(const string& both, References&) {
-    const std::size_t space = both.find(' ');
-    return hasAnimation(both.substr(0, space), both.substr(space + 1));
+// "hero/110202 Attack_01 fire": a rig, one of its animations, and what must happen in it.
+bool animation(const string& name, References&) {
+    std::istringstream words(name);
+    string view, animation, event;
+    words >> view >> animation >> event;
+    if (view.ends_with(".csb")) view.resize(view.size() - 4);
+    static std::map<string, Value> rigs;
+    const auto [rig, isNew] = rigs.try_emplace(view);
+    if (isNew)
+        rig->second = readJson(readResource("rigs/" + view + ".json").value_or("{}")).value["animations"];
+    const Value& found = rig->second[animation];
+    const auto happens = [&](const Value& each) { return each["name"].text() == event; };
+    return !found.isNothing() && (event.empty() || std::ranges::any_of(found["events"].list(), happens));
 }
 
 bool has(const string& text, const char* part) { return text.find(part) != string::npos; }
@@ -56,7 +67,7 @@ void states(const std::vector<StateChance>& laid, References& to) {
 void summon(const string& id, References& to) {
     const string sort = id.starts_with("12") ? "area" : id.starts_with("17") ? "soldier" : "monster";
     to(sort, id);
-    if (sort == "monster") to.animation(id, "Born");
+    if (sort == "monster") to.animation(id, "Born", "end");
 }
 
 void skill(const SkillRow& row, References& to) {
@@ -66,137 +77,13 @@ void skill(const SkillRow& row, References& to) {
     states(row.hitState, to);
     states(row.selfState, to);
     if (row.callUnit) summon(row.callUnit->id, to);
+    const BulletRow* shot = BulletProperties.find(row.bulletType);
+    if (shot && !row.hitState.empty() && !row.target && !row.manualRange &&
+        shot->bulletType != BulletType::DIFFUSE)
+        to.fault("lays states on nobody: without a target it needs a bullet that spreads");
     for (const string& buff : row.buffs) to("buff", buff);
     for (const string& area : row.area) to("area", area);
     to("buff", row.addBuffID);
-}
-
-// The levels of a hero's skill: ids that end in 1, 2, 3.
-void family(const string& sort, const string& first, int levels, References& to) {
-    for (int level = 1; level <= levels; ++level) to(sort, first.substr(0, 5) + std::to_string(level));
-}
-
-void fighter(const Fighter& row, References& to) {
-    to("bullet", row.bulletType);
-    to.sound(row.sound_attack);
-    to.sound(row.sound_farAttack);
-    for (const string& passive : row.passiveSkill) to("skill", passive);
-    std::vector<string> cast;
-    for (const SkillTrigger& trigger : row.AIskill) cast.push_back(trigger.skill);
-    for (const string& attack : row.attackMode)
-        if (attack != "1") cast.push_back(attack);
-    for (const string& id : cast) {
-        to("skill", id);
-        const SkillRow* known = AutoSkillProperties.find(id);
-        if (known && !known->roleAction.empty()) to.animation(row.mainID, known->roleAction);
-    }
-}
-
-// Heroes, soldiers and monsters stand on the map with a body.
-void walker(const Fighter& row, References& to) {
-    fighter(row, to);
-    to("body", row.mainID);
-    for (const char* name : {"Idle", "Move_Side", "Coma", "Death"}) to.animation(row.mainID, name);
-}
-
-bool hero(const string& id, References& to) {
-    const HeroRow* row = HeroProperties.find(id);
-    if (!row) return false;
-    walker(*row, to);
-    for (const char* name : {"Attack_01", "Dance", "Relive"}) to.animation(id, name);
-    if (row->fireVision != 80) to.animation(id, "Attack_Far");
-    to.sound(row->sound_battle);
-    to.sound(row->sound_advance);
-    family("manual skill", row->activeOrder[0], 5, to);
-    family("skill", row->activeOrder[1], 4, to);
-    family("skill", row->activeOrder[2], 3, to);
-    for (int level = 1; level <= 5; ++level) to("growth", id + std::to_string(level));
-    to("way to a hero", id);
-    for (const char* ending : {".png", "hui.png"}) to.picture("ui/Icons/heroIcon/" + id + ending);
-    to.picture("ui/Icons/bigIcon/" + id + ".png");
-    to.picture("ui/hall/heroHome/heroName/" + id + "_CN.png");
-    to.picture("ui/hall/heroHome/fivePoint/" + id + ".png");
-    to.picture("ui/common/name_" + id + ".png");
-    to.picture("ui/fight/heroControl/" + id + "_LvImg.png");
-    return true;
-}
-
-bool soldier(const string& id, References& to) {
-    const SoldierRow* row = SoldierProperties.find(id);
-    if (!row) return false;
-    fighter(*row, to);
-    to("body", id);
-    for (const char* name : {"Idle", "Death"}) to.animation(id, name);
-    if (row->speed > 0)
-        for (const char* name : {"Move_Side", "Coma", "Attack_01"}) to.animation(id, name);
-    return true;
-}
-
-bool monster(const string& id, References& to) {
-    const MonsterRow* row = MonsterProperties.find(id);
-    if (!row) return false;
-    walker(*row, to);
-    to.sound(row->sound_dead);
-    const bool flees = row->AImode == 1 || row->AImode == 5, shoots = row->AImode == 2 || row->AImode == 3;
-    if (!flees) to.animation(id, "Attack_01");
-    if (shoots) to.animation(id, "Attack_Far");
-    if (row->restCD) to.animation(id, "Boss_Rest");
-    if (row->walkLayer == 3)
-        for (const char* name : {"Special_01", "Special_02"}) to.animation(id, name);
-    if (!id.starts_with("1006")) to("monster card", id);
-    if (shoots && row->fireVision <= row->fireRange) to.fault("fireVision is not above fireRange");
-    return true;
-}
-
-// Encyclopedia and the card of a new monster.
-bool monsterCard(const string& id, References& to) {
-    if (!MonsterProperties.find(id)) return false;
-    to.picture("ui/Icons/monsterIcon/" + id + ".jpg");
-    to.picture("ui/Icons/monsterIcon/big/" + id + ".jpg");
-    return true;
-}
-
-bool tower(const string& id, References& to) {
-    const TowerRow* row = TowerProperties.find(id);
-    if (!row) return false;
-    fighter(*row, to);
-    to("tower object", id.starts_with("1604") ? id : id.substr(0, 5) + "1");
-    for (const string& talent : row->towerTalent) to("talent", talent);
-    for (const SoldierPrice& price : row->soldiers) {
-        to("soldier", price.soldier);
-        to.picture("ui/fight/soldierTower/" + price.soldier + ".png");
-    }
-    if (!row->soldiers.empty()) return true;
-    to("tower card", id);
-    to.picture("tower/" + id + "_View.png");
-    if (row->level != 2 && row->level != 3) to.picture("ui/fight/tower/" + id + ".png");
-    if (row->enemyType.empty() || row->atkPriority.empty()) to.fault("shoots at nobody");
-    return true;
-}
-
-bool towerCard(const string& id, References& to) {
-    if (!TowerProperties.find(id)) return false;
-    to.picture("ui/Icons/towerIcon/" + id + ".png");
-    to.picture("ui/Icons/towerIcon/big/" + id + ".jpg");
-    return true;
-}
-
-bool towerObject(const string& id, References& to) {
-    const TowerObjectRow* row = TowerObjectsProperties.find(id);
-    if (!row) return false;
-    const bool isMagicOrArrow = id.starts_with("1601") || id.starts_with("1603");
-    for (const string& view : row->imageName.items) {
-        if (has(view, "png")) to.picture(view);
-        if (!has(view, "csb")) continue;
-        if (id.starts_with("1604")) {
-            to("animation", view + " Idle");
-            continue;
-        }
-        for (const char* name : {"Idle_01", "Attack_Far_01"}) to("animation", view + " " + name);
-        if (isMagicOrArrow)
-            for (const char* name : {"Idle_02", "Attack_Far_02"}) to("animation", view + " " + name);
-    }
-    return true;
 }
 
 bool talent(const string& id, References& to) {
@@ -301,6 +188,16 @@ bool constants(const string&, References& to) {
           all.FIRE_TOTEM_BULLET_ID, all.FOUR_LV_MAGIC_SOUL_BULLET_ID})
         to("bullet", id);
     to("buff", all.LOVE_RIVAL_BUFF_ID);
+    const auto shoots = [&](const char* towerId, const string& bulletId) {
+        const TowerRow* row = TowerProperties.find(towerId);
+        if (row && row->bulletType != bulletId)
+            to.fault(string("the talents of tower ") + towerId + " never work: its shots are not " +
+                     bulletId);
+    };
+    shoots("160104", all.FOUR_LV_TOWER_BULLET_ID);
+    shoots("160105", all.FIVE_LV_TOWER_BULLET_ID);
+    shoots("160204", all.FOUR_LV_TURRET_BULLET_ID);
+    shoots("160205", all.FIVE_LV_TURRET_BULLET_ID);
     return true;
 }
 
@@ -330,7 +227,7 @@ std::function<std::vector<string>()> filesIn(const string& folder, const char* e
         std::vector<string> found;
         if (std::filesystem::exists(folder))
             for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
-                if (file.path().string().ends_with(ending)) found.push_back(file.path());
+                if (file.path().string().ends_with(ending)) found.push_back(file.path().lexically_normal());
         return found;
     };
 }
@@ -352,14 +249,18 @@ void References::sound(const string& name) {
     if (name != "soundName") (*this)("sound", name);  // stands for silence
 }
 void References::image(const string& name) { (*this)(has(name, "png") ? "picture" : "effect", name); }
-void References::animation(const string& unit, const string& name) {
+void References::animation(const string& unit, const string& name, const string& event) {
     const StaticObjectRow* row = StaticObjectsProperties.find(unit);
-    if (row && !has(row->imageName, "png")) (*this)("animation", row->imageName + " " + name);
+    if (row && !has(row->imageName, "png"))
+        (*this)("animation", row->imageName + " " + name + (event.empty() ? "" : " " + event));
+}
+void References::family(const string& sort, const string& first, int levels) {
+    for (int level = 1; level <= levels; ++level) (*this)(sort, first.substr(0, 5) + std::to_string(level));
 }
 
 const std::map<string, Sort>& sorts() {
     static const std::map<string, Sort> all = {
-        {"animation", {hasNamedAnimation, {}, true}},
+        {"animation", {animation, {}, true}},
         {"area", {area, idsOf(AreaProperties)}},
         {"body", {body, idsOf(StaticObjectsProperties)}},
         {"bond", {bond, idsOf(GroupProperties)}},
@@ -375,21 +276,22 @@ const std::map<string, Sort>& sorts() {
         {"effect",
          {[](auto& id, auto& to) {
               const EffectRow* row = EffectProperties.find(id);
-              for (int frame = 1; row && frame <= row->count; ++frame)
-                  to.picture(id + "_" + std::to_string(frame) + ".png");
+              for (int frame : {1, row ? row->count : 0})
+                  if (row) to.picture(id + "_" + std::to_string(frame) + ".png");
               return row != nullptr;
           },
           idsOf(EffectProperties)}},
         {"growth", {[](auto& id, auto&) { return HeroGrowth.find(id) != nullptr; }, {}}},
-        {"hero", {hero, idsOf(HeroProperties)}},
+        {"hero", {needs::hero, idsOf(HeroProperties)}},
         {"item", {item, idsOf(RMBSkillProperties)}},
+        {"level", {needs::level, idsOf(MapConfig)}},
         {"layout", {layout, filesIn(SOURCES "/../res/layouts", ".json")}},
         {"manual skill", skillsOf(ManualSkillProperties,
                                   [](const SkillRow& row, References& to) {
                                       to.picture("ui/fight/heroSkill/" + row.icon + "_flag.png");
                                   })},
-        {"monster", {monster, idsOf(MonsterProperties)}},
-        {"monster card", {monsterCard, {}}},
+        {"monster", {needs::monster, idsOf(MonsterProperties)}},
+        {"monster card", {needs::monsterCard, {}}},
         {"picture", {[](auto& name, auto&) { return hasPicture(name); }, {}, true}},
         {"range object", {rangeObject, idsOf(RangeObjectsProperties)}},
         {"skill",
@@ -400,16 +302,18 @@ const std::map<string, Sort>& sorts() {
               return row != nullptr;
           },
           idsOf(AutoSkillProperties)}},
-        {"soldier", {soldier, idsOf(SoldierProperties)}},
+        {"soldier", {needs::soldier, idsOf(SoldierProperties)}},
         {"sound",
          {[](auto& name, auto&) { return findResource("sound/mp3/" + name + ".mp3").has_value(); },
           {},
           true}},
         {"source", {source, filesIn(SOURCES, ".cpp")}},
         {"talent", {talent, idsOf(TowerTalentProperties)}},
-        {"tower", {tower, idsOf(TowerProperties)}},
-        {"tower card", {towerCard, {}}},
-        {"tower object", {towerObject, idsOf(TowerObjectsProperties)}},
+        {"tower", {needs::tower, idsOf(TowerProperties)}},
+        {"tower card", {needs::towerCard, {}}},
+        {"tower object", {needs::towerObject, idsOf(TowerObjectsProperties)}},
+        {"map", {needs::map, {}, true}},
+        {"waves", {needs::waves, {}}},
         {"way to a hero", {[](auto& id, auto&) { return HeroGetWayProperties.find(id) != nullptr; }, {}}},
     };
     return all;
@@ -422,6 +326,8 @@ References beginnings() {
     };
     for (const char* sort : {"hero", "bond", "item", "layout", "source"}) every(sort);
     from("constants", "all");
+    for (int level = 1; level <= openLevels; ++level)
+        for (const char* way : {"-1", "-2"}) from("level", "A000" + std::to_string(level) + way);
     for (const string& id : MonsterOrder.getAll()) from("monster card", id);
     for (const string& id : TowerOrder.getAll()) from("tower card", id);
     for (const auto& [id, row] : AchievementsProperties.all())

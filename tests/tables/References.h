@@ -26,8 +26,10 @@ class References {
     void sound(const std::string& name);
     // A picture when it has "png" in it, else an effect.
     void image(const std::string& name);
-    // An animation of a unit's body.
-    void animation(const std::string& unit, const std::string& name);
+    // An animation of a unit's body; "end": it must end, "fire": it must strike.
+    void animation(const std::string& unit, const std::string& name, const std::string& event = "");
+    // The levels of a skill: ids that end in 1, 2, 3.
+    void family(const std::string& sort, const std::string& first, int levels);
     void fault(const std::string& text) { faults.push_back(text); }
 };
 
@@ -43,3 +45,21 @@ const std::map<std::string, Sort>& sorts();
 
 // Where players begin: the open levels and every screen.
 References beginnings();
+
+// Levels that players can play to their end; all before them too.
+inline constexpr int openLevels = 3;
+
+// What these need fills files of its own.
+namespace needs {
+bool hero(const std::string& id, References& to);
+bool soldier(const std::string& id, References& to);
+bool monster(const std::string& id, References& to);
+bool monsterCard(const std::string& id, References& to);
+bool tower(const std::string& id, References& to);
+bool towerCard(const std::string& id, References& to);
+bool towerObject(const std::string& id, References& to);
+
+bool level(const std::string& id, References& to);    // "A0001-2": the second way of playing it
+bool map(const std::string& module, References& to);  // "A0001-1": a level and its mode
+bool waves(const std::string& module, References& to);
+}  // namespace needs

@@ -31,8 +31,8 @@ using Name = References::Name;
 
 class Walk {
  public:
-    // What is missing or wrong, by sort, each with the first who needs it.
-    std::map<std::string, std::vector<std::string>> faults;
+    // What is missing or wrong, by sort and by the first who needs it.
+    std::map<std::string, std::map<std::string, std::vector<std::string>>> faults;
 
     void from(const std::vector<Name>& names, const std::string& who) {
         for (const Name& name : names)
@@ -48,9 +48,8 @@ class Walk {
     void visit(const Name& name, const std::string& needer) {
         References needs;
         const std::string self = name.sort + " " + name.name;
-        if (!sorts().at(name.sort).follow(name.name, needs))
-            faults[name.sort].push_back(name.name + " (" + needer + ")");
-        for (const std::string& fault : needs.faults) faults["fault"].push_back(self + ": " + fault);
+        if (!sorts().at(name.sort).follow(name.name, needs)) faults[name.sort][needer].push_back(name.name);
+        if (!needs.faults.empty()) faults["fault"][self] = needs.faults;
         for (const Name& next : needs.names)
             if (seen_.insert(next).second) open_.push_back({next, self});
     }
@@ -59,19 +58,26 @@ class Walk {
     std::deque<std::pair<Name, std::string>> open_;
 };
 
-void print(const char* title, const std::string& sort, const std::vector<std::string>& names) {
-    std::printf("%s: %zu x %s\n", title, names.size(), sort.c_str());
-    for (const std::string& name : names) std::printf("    %s\n", name.c_str());
+void print(const char* title, const std::string& sort,
+           const std::map<std::string, std::vector<std::string>>& missing) {
+    std::size_t count = 0;
+    for (const auto& [needer, names] : missing) count += names.size();
+    std::printf("%s: %zu x %s\n", title, count, sort.c_str());
+    for (const auto& [needer, names] : missing) {
+        std::printf("    %s:", needer.c_str());
+        for (const std::string& name : names) std::printf("  %s", name.c_str());
+        std::printf("\n");
+    }
 }
 }  // namespace
 
 TEST(Resources, WhateverIsNamedIsThere) {
     Walk walk;
     walk.from(beginnings().names, "players begin here");
-    for (const auto& [sort, names] : walk.faults) {
+    for (const auto& [sort, missing] : walk.faults) {
         const bool isWork = sort != "fault" && sorts().at(sort).isArt && !missingArtFails;
         if (!isWork) ADD_FAILURE() << "missing or wrong, of sort " << sort;
-        print(isWork ? "To be made for the open levels and the screens" : "MISSING", sort, names);
+        print(isWork ? "To be made for the open levels and the screens" : "MISSING", sort, missing);
     }
 
     walk.faults.clear();
@@ -81,5 +87,5 @@ TEST(Resources, WhateverIsNamedIsThere) {
             for (const std::string& each : sort.all()) all.push_back({name, each});
         walk.from(all, "nobody yet");
     }
-    for (const auto& [sort, names] : walk.faults) print("For later levels", sort, names);
+    for (const auto& [sort, missing] : walk.faults) print("For later levels", sort, missing);
 }
