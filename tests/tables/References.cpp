@@ -10,6 +10,7 @@
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
+#include "engine/RigData.h"
 #include "tables/AreaProperties.h"
 #include "tables/BuffProperties.h"
 #include "tables/BulletProperties.h"
@@ -39,13 +40,12 @@ bool animation(const string& name, References&) {
     string view, animation, event;
     words >> view >> animation >> event;
     if (view.ends_with(".csb")) view.resize(view.size() - 4);
-    static std::map<string, Value> rigs;
-    const auto [rig, isNew] = rigs.try_emplace(view);
-    if (isNew)
-        rig->second = readJson(readResource("rigs/" + view + ".json").value_or("{}")).value["animations"];
-    const Value& found = rig->second[animation];
-    const auto happens = [&](const Value& each) { return each["name"].text() == event; };
-    return !found.isNothing() && (event.empty() || std::ranges::any_of(found["events"].list(), happens));
+    if (!findResource("rigs/" + view + ".json")) return false;
+    const auto rig = rigData(view);
+    const int index = rig->animation(animation);
+    if (index < 0) return false;
+    const auto& events = rig->animations[static_cast<std::size_t>(index)].events;
+    return event.empty() || std::ranges::find(events, event, &RigData::Event::name) != events.end();
 }
 
 bool has(const string& text, const char* part) { return text.find(part) != string::npos; }
