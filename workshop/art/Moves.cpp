@@ -327,8 +327,8 @@ void complete(Track& track, const Animation& animation) {
     if (!animation.loops) {
         const double usual = usualValue(track.channel);
         if (keys.front().time > 0) keys.insert(keys.begin(), {0, usual});
-        if (keys.back().time < animation.length && !animation.stays)
-            keys.push_back({animation.length, usual});
+        const bool stays = animation.stays || keys.back().manner == Manner::Jump;
+        if (keys.back().time < animation.length && !stays) keys.push_back({animation.length, usual});
         return;
     }
     const std::vector<Key> round = keys;
