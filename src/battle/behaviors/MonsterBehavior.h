@@ -1,13 +1,39 @@
 #pragma once
-// What makes a unit a monster or boss.
+// What makes a unit a monster or a boss: its values, its energy, the rests of bosses, and which of its
+// attacks is a skill.
 
 #include "battle/behaviors/BehaviorBase.h"
+
+class MapRuntime;
+struct MonsterRow;
 
 class MonsterBehavior : public BehaviorBase {
  public:
     static constexpr BehaviorKind kind = BehaviorKind::Monster;
     using BehaviorBase::BehaviorBase;
 
+    const MonsterRow* row = nullptr;
     // How it fights: one of MONSTER_AI_MODE_...
     int AImode_ = 0;
+    int deadGold_ = 0;  // for whoever kills it
+    double mp_ = 0;
+
+    void initMonsterSkillAndBuff(MapRuntime& runtime);
+    // Whether it is to strike or shoot now; if not, a skill has taken its turn.
+    bool getAttackMode();
+
+    // Due to rest: it neither walks nor fights until it does.
+    bool _needRest = false;
+
+    void reset() override;
+    void tick(double dt) override;
+
+ private:
+    void tickRest(double dt);
+    void startRest();
+    void endRest();
+    bool digs() const;
+
+    double _bossNormalLiveCD = 0, _bossRestTime = 0;
+    int attackCount_ = 0;
 };

@@ -1,12 +1,61 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/map/ObjectEffect.h"
+#include "battle/runtime/Achievements.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/skills/SkillFactory.h"
 #include "engine/Sprite.h"
+#include "services/AudioMgr.h"
+#include "services/GlobalData.h"
+
+namespace {
+constexpr double tapMargin = 20;
+constexpr const char* lockPicture = "ui/fight/threeMode/eleven/towerLocationLock.png";
+
+// Each region has its own ground.
+std::string slotPicture() {
+    const int region = (GlobalData::getGameLv() + 2) / 3;
+    return region <= 1 ? "tower/towerLocation.png" : "tower/towerLocation" + std::to_string(region) + ".png";
+}
+bool isModeThreeOf(int level) {
+    return GlobalData::getGameLv() == level && GlobalData::getGameMode() == GAME_MODE_THREE;
+}
+}  // namespace
+
+ObjectBase* TowerLocationBehavior::addTower(MapRuntime& runtime, const std::string& towerId) {
+    AudioMgr::playSound("Tower");
+    tower = runtime.newObject("towerobject",
+                              Value::Record{{"defineId", towerId}, {"x", object.x_}, {"y", object.y_}});
+    if (!tower) return nullptr;
+    SkillFactory::initSkillAndBuff(*tower, runtime);
+    showEffect(*tower, "ui_tower_upgrade", -55);
+    runtime.towers_.push_back({tower, &object, tower->centre(), tower->radius_ + tapMargin});
+    if (view_) view_->setPicture("tower/shadow.png");
+    Achievements::built();
+    return tower;
+}
+
+void TowerLocationBehavior::removeTower(MapRuntime& runtime) {
+    if (!tower) return;
+    AudioMgr::playSound("Sell");
+    std::erase_if(runtime.towers_, [this](const auto& built) { return built.tower == tower; });
+    tower->get<DestroyedBehavior>()->setHp(0);
+    runtime.objectDestroyed(*tower);
+    tower = nullptr;
+    if (view_) view_->setPicture(slotPicture());
+}
 
 void TowerLocationBehavior::createView(const MapLayers& layers) {
-    view_ = &layers.batch->add(std::make_shared<Sprite>("tower/towerLocation.png"), TOWER_LOCATION_ZORDER);
+    view_ = &layers.batch->add(std::make_shared<Sprite>(slotPicture()), TOWER_LOCATION_ZORDER);
     updateView();
+    if (isModeThreeOf(12)) addLock();
+    // Here the lock is only a picture: what may be built stands in the level's settings.
+    if (isModeThreeOf(11)) view_->add(std::make_shared<Sprite>(lockPicture)).setPosition({52, 30});
 }
 
 void TowerLocationBehavior::updateView() {
@@ -14,6 +63,36 @@ void TowerLocationBehavior::updateView() {
 }
 
 void TowerLocationBehavior::removeView() {
-    view_->remove();
-    view_ = nullptr;
+    if (view_) view_->remove();
+    if (keyImg_) keyImg_->remove();
+    view_ = lockImg_ = nullptr;
+    keyImg_ = nullptr;
+}
+
+void TowerLocationBehavior::addLock() {
+    isLock = true;
+    if (!view_) return;
+    if (!lockImg_) {
+        lockImg_ = &view_->add(std::make_shared<Sprite>(lockPicture));
+        lockImg_->setPosition(isModeThreeOf(12) ? Vec2{52, 30} : Vec2{37, 28});
+    }
+    lockImg_->setVisible(true);
+}
+
+void TowerLocationBehavior::unLock() {
+    isLock = false;
+    if (lockImg_) lockImg_->setVisible(false);
+}
+
+void TowerLocationBehavior::showKey() {
+    if (!keyImg_ && view_) {
+        keyImg_ = &object.layers().batch->add(std::make_shared<Sprite>("ui/fight/threeMode/twelve/key.png"),
+                                              HP_BAR_ZORDER);
+        keyImg_->setPosition(object.position() + Vec2{0, 50});
+    }
+    if (keyImg_) keyImg_->setVisible(true);
+}
+
+void TowerLocationBehavior::hideKey() {
+    if (keyImg_) keyImg_->setVisible(false);
 }

@@ -1,10 +1,11 @@
 #pragma once
-// What makes a place a tower slot: its picture, its lock and key, and the tower on it.
+// What makes a place a tower slot: its picture, its lock and key, and the tower that stands on it.
 
 #include <string>
 
 #include "battle/behaviors/BehaviorBase.h"
 
+class MapRuntime;
 class Node;
 class Sprite;
 
@@ -14,7 +15,16 @@ class TowerLocationBehavior : public BehaviorBase {
     using BehaviorBase::BehaviorBase;
 
     ObjectBase* tower = nullptr;
+    // Whoever orders it pays, is paid, and counts the tower.
+    ObjectBase* addTower(MapRuntime& runtime, const std::string& towerId);
+    void removeTower(MapRuntime& runtime);
+
+    // Nobody can choose a locked slot.
     bool isLock = false;
+    void addLock();
+    void unLock();
+    void showKey();
+    void hideKey();
 
     void createView(const MapLayers& layers) override;
     void updateView() override;
@@ -22,4 +32,6 @@ class TowerLocationBehavior : public BehaviorBase {
 
  private:
     Sprite* view_ = nullptr;
+    Sprite* lockImg_ = nullptr;
+    Node* keyImg_ = nullptr;
 };

@@ -77,6 +77,9 @@ enum GameMode { GAME_MODE_ONE = 1, GAME_MODE_TWO, GAME_MODE_THREE };
 enum Difficulty { DIFFICULTY_MODE_EASY = 1, DIFFICULTY_MODE_HARD };
 enum MapType { MAP_TYPE_NORMAL = 1, MAP_TYPE_PVP };
 
+// Units with this sight fight in melee only and look at nobody.
+inline constexpr double MELEE_VISION = 80;
+
 enum WalkLayer { MONSTER_WALK_LAYER_EARTH = 1, MONSTER_WALK_LAYER_SKY, MONSTER_WALK_LAYER_UNDER };
 
 enum MonsterAiMode {

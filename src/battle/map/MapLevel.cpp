@@ -6,6 +6,7 @@
 #include "battle/map/MapCamera.h"
 #include "battle/map/NewAStar.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
@@ -87,7 +88,15 @@ void Map::validateAll() {
         }
 }
 
-void Map::loadWaves() {}
+void Map::loadWaves() {
+    const auto text = readResource(levelModuleFile(monsterModuleName_));
+    if (!text) return BattleDataManager::setMonsterData({});
+    const LevelModuleResult module = readLevelModule(*text);
+    std::vector<std::string> problems;
+    if (!module.error.empty()) problems.push_back(module.error);
+    BattleDataManager::setMonsterData(readWaveModule(module.value, problems));
+    for (const std::string& problem : problems) logError(monsterModuleName_ + ": " + problem);
+}
 
 Value Map::vardump() const {
     Value::Record objects;

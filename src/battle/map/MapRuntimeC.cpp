@@ -15,8 +15,6 @@
 #include "tables/TowerProperties.h"
 
 namespace {
-// Who fights in melee only has this sight, and sees nobody.
-constexpr double meleeVision = 80;
 // Where nobody can be met: the place of all that take no part for a while.
 constexpr Vec2 nowhere{1e9, 1e9};
 // It chooses among its targets itself.
@@ -45,7 +43,7 @@ bool takesPart(const ObjectBase& object) {
 
 // Shooters look at nobody while they strike, cast or are stunned, nor heroes while the player moves them.
 bool looksAround(const ObjectBase& unit) {
-    if (unit.has(BehaviorKind::Tower) || unit.attributes.fireVision == meleeVision) return true;
+    if (unit.has(BehaviorKind::Tower) || unit.attributes.fireVision == MELEE_VISION) return true;
     switch (unit.curState) {
         case ObjectState::ATTACK:
         case ObjectState::FAR_ATTACK:
@@ -212,7 +210,7 @@ void MapRuntimeC::Memory::testSight(Unit& unit, const Body& other) {
         other.isWithin(object.centre(), object.attributes.fireRange))
         targets.push_back(other.object);
     const double vision = object.attributes.fireVision;
-    if (vision == meleeVision) return;
+    if (vision == MELEE_VISION) return;
     const bool isSeen = other.isWithin(object.centre(), vision);
     char& seen = unit.sees[other.place];
     if (isSeen == static_cast<bool>(seen)) return;

@@ -74,6 +74,7 @@ class ObjectBase : public AniOwner {
     // --- What it is worth now, and the values on which buffs build (see BuffBase)
     Attributes attributes;
     Attributes originalPro_;
+    int walkLayer() const { return static_cast<int>(attributes.walkLayer); }
 
     // --- Marks that several parts of the battle write
     int campId_ = 0, maskId_ = 0;  // a Camp, and those it may hit
@@ -116,6 +117,7 @@ class ObjectBase : public AniOwner {
     // --- Its view
     void createView(const MapLayers& layers);
     void removeView();
+    bool isAnimated() const { return player_; }
     bool isViewCreated() const { return layers_.batch != nullptr; }
     Node* getView() const { return sprite_.get(); }
     const MapLayers& layers() const { return layers_; }

@@ -1,0 +1,82 @@
+#include "battle/behaviors/MonsterBehavior.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/FireBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/skills/SkillFactory.h"
+#include "tables/MonsterProperties.h"
+
+void MonsterBehavior::reset() {
+    object.campId_ = MONSTER_CAMP;
+    object.maskId_ = MONSTER_CAMP_MASK;
+    row = MonsterProperties.find(object.defineId_);
+    if (!row) row = MonsterProperties.find(object.defineId_ = "100101");
+    object.fighter_ = row;
+    object.mainID_ = row->mainID;
+    object.attributes.lay(*row);
+    AImode_ = row->AImode;
+    mp_ = 0;
+}
+
+void MonsterBehavior::initMonsterSkillAndBuff(MapRuntime& runtime) {
+    SkillFactory::initSkillAndBuff(object, runtime);
+}
+
+bool MonsterBehavior::getAttackMode() {
+    const auto& routine = row->attackMode;
+    if (routine.empty()) return true;
+    const std::string& turn = routine[attackCount_++ % routine.size()];
+    const auto& fight = *object.get<FireBehavior>();
+    ObjectBase* target = !fight.bList.empty()      ? fight.bList.front()
+                         : !fight.lookList.empty() ? fight.lookList.front()
+                                                   : nullptr;
+    if (turn == "1") return !SkillFactory::checkAttackTriggerSkill(object, target);
+    if (target) SkillFactory::castInTurn(object, turn, *target);
+    return false;
+}
+
+void MonsterBehavior::tick(double dt) {
+    if (row->maxMP > 0)
+        mp_ = std::min(row->maxMP, mp_ + row->restoreMP[1] / (row->restoreMP[0] / MILLISECOND) * dt);
+    if (row->restCD) tickRest(dt);
+    object.fireFramesUpTo(object.getCurrentFrameIndex());
+}
+
+// The lava boss walks underground and rests above it.
+bool MonsterBehavior::digs() const { return object.mainID_ == "100504"; }
+
+void MonsterBehavior::tickRest(double dt) {
+    if (digs() && object.get<MovableBehavior>()->isMoving())
+        object.attributes.walkLayer = MONSTER_WALK_LAYER_UNDER;
+    const auto& [walking, resting] = *row->restCD;
+    if (object.curState == ObjectState::BOSS_REST) {
+        _bossRestTime += dt;
+        if (_bossRestTime >= resting / MILLISECOND) endRest();
+        return;
+    }
+    if (!_needRest) _bossNormalLiveCD += dt;
+    if (_bossNormalLiveCD >= walking / MILLISECOND) _needRest = true, _bossNormalLiveCD = 0;
+    if (_needRest && (object.curState == ObjectState::IDLE || object.curState == ObjectState::MOVE))
+        startRest();
+}
+
+void MonsterBehavior::startRest() {
+    _needRest = false;
+    _bossRestTime = 0;
+    const bool comesUp = digs() && object.curState == ObjectState::MOVE;
+    object.setState(ObjectState::BOSS_REST);
+    if (digs()) object.attributes.walkLayer = MONSTER_WALK_LAYER_EARTH;
+    const auto rest = [this] { object.playAni("Boss_Rest", true); };
+    if (comesUp)
+        object.playAni("Special_02", false, true, {}, rest);
+    else
+        rest();
+}
+
+void MonsterBehavior::endRest() {
+    object.setState(ObjectState::IDLE);
+    object.playAni("Idle", true);
+}

@@ -1,0 +1,182 @@
+#include "battle/behaviors/MovableBehavior.h"
+
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/map/Path.h"
+#include "services/math2d.h"
+
+namespace {
+double lengthFrom(const Path& path, int index) {
+    double length = 0;
+    for (; index < path.getPointsCount(); ++index)
+        length += math2d::dist(path.getPoint(index), path.getPoint(index + 1));
+    return length;
+}
+}  // namespace
+
+void MovableBehavior::bind() {
+    bindingPathId_ = object.state_["bindingPathId"].text();
+    pointIndex_ = object.state_["bindingPointIndex"].integer();
+}
+
+// A unit that a level places on a path stands on its point.
+void MovableBehavior::validate() {
+    if (bindingPathId_.empty() || path_) return;
+    auto* path = dynamic_cast<Path*>(object.map_.getObject(bindingPathId_));
+    if (path && pointIndex_ >= 1 && pointIndex_ <= path->getPointsCount())
+        bindPath(*path, pointIndex_);
+    else
+        bindingPathId_.clear(), pointIndex_ = 0;
+}
+
+void MovableBehavior::vardump(Value& state) const {
+    if (bindingPathId_.empty()) return;
+    state.set("bindingPathId", bindingPathId_);
+    if (pointIndex_ > 0) state.set("bindingPointIndex", pointIndex_);
+    state.set("bindingMovingForward", true);
+}
+
+void MovableBehavior::bindPath(Path& path, int pointIndex) {
+    if (path_ && path_ != &path) unbindPath();
+    path_ = &path;
+    bindingPathId_ = path.id_;
+    pointIndex_ = pointIndex;
+    isStraight_ = false;
+    const Vec2 start = path.getPoint(pointIndex);
+    object.setPosition(start.x, start.y);
+    restOfPath_ = lengthFrom(path, pointIndex);
+    setNextPosition();
+}
+
+void MovableBehavior::unbindPath() {
+    next_.reset();
+    if (isStraight_ || !path_) return;
+    object.map_.checkUnbindPath(path_->id_);
+    path_ = nullptr;
+    pointIndex_ = 0;
+    forgetMove();
+}
+
+bool MovableBehavior::isMoving() const {
+    using enum ObjectState;
+    return object.curState == MOVE || object.curState == TRACK || object.curState == MOVE_TO_PATROL;
+}
+
+// --- One way after the other
+
+void MovableBehavior::headFor(Vec2 point) {
+    next_ = point;
+    const Vec2 way = point - object.position();
+    length_ = way.length();
+    direction_ = length_ > 0 ? way * (1 / length_) : Vec2();
+    walked_ = 0;
+}
+
+// The segment that begins at the point just reached. False at the end of the path.
+bool MovableBehavior::setNextPosition() {
+    if (needJump) jump();
+    if (pointIndex_ >= path_->getPointsCount()) {
+        completeMove();
+        return false;
+    }
+    headFor(path_->getPoint(pointIndex_ + 1));
+    checkFlip();
+    return true;
+}
+
+void MovableBehavior::jump() {
+    needJump = false;
+    if (pointIndex_ >= path_->getPointsCount()) return;
+    const Vec2 to = path_->getPoint(++pointIndex_);
+    restOfPath_ -= math2d::dist(object.position(), to);
+    object.setPosition(to.x, to.y);
+    isJumping_ = jumpDelayTime > 0;
+    if (!isJumping_) return;
+    object.isHide = true;
+    object.setVisible(false);
+}
+
+bool MovableBehavior::isAway(double dt) {
+    if (!isJumping_) return false;
+    jumpDelayTime -= dt;
+    if (jumpDelayTime > 0) return true;
+    isJumping_ = object.isHide = false;
+    object.setVisible(true);
+    return false;
+}
+
+void MovableBehavior::tick(double dt) {
+    if (isAway(dt) || !isMoving() || !next_) return;
+    if (const auto* monster = object.get<MonsterBehavior>(); monster && monster->_needRest) return;
+    const double step = object.attributes.speed * dt;
+    walked_ += step;
+    if (walked_ >= length_) return reachPoint();
+    object.x_ += direction_.x * step;
+    object.y_ += direction_.y * step;
+}
+
+void MovableBehavior::reachPoint() {
+    const double leftover = walked_ - length_;
+    object.setPosition(next_->x, next_->y);
+    if (isStraight_) return completeMove();
+    restOfPath_ -= length_;
+    ++pointIndex_;
+    if (!setNextPosition()) return;
+    object.x_ += direction_.x * leftover;
+    object.y_ += direction_.y * leftover;
+    walked_ = leftover;
+}
+
+void MovableBehavior::completeMove() {
+    object.setState(ObjectState::IDLE);
+    object.playAni("Idle", true);
+    if (auto* hero = object.get<HeroBehavior>()) hero->backInFight();
+    unbindPath();
+    forgetMove();
+    isStraight_ = false;
+}
+
+// --- Orders
+
+bool MovableBehavior::moveByRoad(Vec2 to) {
+    Path* way = object.map_.newAstarPath(object.x_, object.y_, to.x, to.y);
+    if (!way) return false;
+    bindPath(*way);
+    lastMoveTo_ = to;
+    return true;
+}
+
+void MovableBehavior::moveTo(Vec2 to) {
+    if (isStraight_ && lastMoveTo_ == to) return;
+    if (!isStraight_) unbindPath();
+    isStraight_ = true;
+    lastMoveTo_ = to;
+    headFor(to);
+    object.setFlipSprite(to.x < object.x_);
+}
+
+void MovableBehavior::track(const ObjectBase& target) {
+    const bool isRight = object.x_ + object.offsetX_ > target.x_ + target.offsetX_;
+    const double apart = target.radius_ + object.radius_;
+    moveTo({target.x_ + (isRight ? apart : -apart), target.y_});
+}
+
+void MovableBehavior::checkFlip() {
+    if (next_ && next_->x != object.x_) object.setFlipSprite(next_->x < object.x_);
+}
+
+Vec2 MovableBehavior::getFuturePosition(double seconds) const {
+    if (!next_ || !isMoving()) return object.position();
+    double way = walked_ + object.attributes.speed * seconds;
+    if (way < length_) return object.position() + direction_ * (way - walked_);
+    if (isStraight_) return *next_;
+    way -= length_;
+    for (int index = pointIndex_ + 1; index < path_->getPointsCount(); ++index) {
+        const Vec2 from = path_->getPoint(index), segment = path_->getPoint(index + 1) - from;
+        if (way < segment.length()) return from + segment * (way / segment.length());
+        way -= segment.length();
+    }
+    return path_->getPoint(path_->getPointsCount());
+}

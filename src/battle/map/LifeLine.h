@@ -1,0 +1,32 @@
+#pragma once
+// A thin bar over something on the map: hit points, or the time that is left. It leaves the map with its
+// owner.
+
+#include <memory>
+
+#include "engine/Geometry.h"
+
+class Node;
+class Sprite;
+
+class LifeLine {
+ public:
+    // As wide as its frame, or `width` when that is given. The filling lies `inset` from the frame's left
+    // end.
+    LifeLine(Node& layer, const char* frame, const char* filling, double width = 0, double inset = 0);
+    ~LifeLine();
+    LifeLine(const LifeLine&) = delete;
+    LifeLine& operator=(const LifeLine&) = delete;
+
+    double getWidth() const { return width_; }
+    // Its left end, half way up.
+    void setPosition(Vec2 at);
+    // From 0 to 1.
+    void setShare(double share);
+    void setVisible(bool visible);
+
+ private:
+    std::shared_ptr<Sprite> frame_;
+    Sprite* filling_;
+    double width_;
+};

@@ -1,0 +1,56 @@
+// What the player orders, and who is near a point.
+
+#include <algorithm>
+
+#include "battle/behaviors/CampBehavior.h"
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/MapRuntimeC.h"
+#include "battle/map/Path.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "engine/Environment.h"
+
+// The same skill once more is put back.
+void MapRuntime::selectOneSkill(const std::string& skill) {
+    selectedSkillId = selectedSkillId == skill ? "" : skill;
+}
+
+void MapRuntime::dealQuickPass(double leftTime) { BattleDataManager::addPasstime(leftTime); }
+
+std::vector<ObjectBase*> MapRuntime::getRangeTargets(Vec2 centre, double range) const {
+    std::vector<ObjectBase*> found = MapRuntimeC::getFireTargets(centre, map_.checkobjects_, range);
+    std::erase_if(found, [](const ObjectBase* object) {
+        const auto* life = object->get<DestroyedBehavior>();
+        return life && life->isDestroyed();
+    });
+    return found;
+}
+
+std::vector<ObjectBase*> MapRuntime::getRangeEnemies(const ObjectBase& unit, Vec2 centre,
+                                                     double range) const {
+    std::vector<ObjectBase*> found = getRangeTargets(centre, range);
+    const auto& camp = *unit.get<CampBehavior>();
+    std::erase_if(found, [&](const ObjectBase* other) { return !camp.canAttack(*other); });
+    return found;
+}
+
+std::vector<ObjectBase*> MapRuntime::getRangeEnemies(int campId, Vec2 centre, double range) const {
+    std::vector<ObjectBase*> found = getRangeTargets(centre, range);
+    const bool isOurs = campId == TOWER_CAMP || campId == HERO_CAMP || campId == SOLDIER_CAMP;
+    const BehaviorKind enemy = isOurs ? BehaviorKind::Monster : BehaviorKind::Hero;
+    std::erase_if(found, [&](const ObjectBase* other) { return !other->has(enemy); });
+    return found;
+}
+
+Vec2 MapRuntime::getOneRandomPathPoint() const {
+    const auto& ids = map_.getPathIds();
+    if (ids.empty()) return {};
+    Random& random = environment().random;
+    const auto& id = ids[random.between(0, static_cast<int>(ids.size()) - 1)];
+    const auto& path = static_cast<const Path&>(*map_.getObject(id));
+    const int last = path.getPointsCount();
+    if (last < 3) return path.getPoint(last);
+    return path.getPoint(std::clamp(random.between(1, last), 2, last - 1));
+}

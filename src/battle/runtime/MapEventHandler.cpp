@@ -1,0 +1,64 @@
+#include "battle/runtime/MapEventHandler.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/FireBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/behaviors/TowerBehavior.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+
+// A restart must not find anybody hidden by areas of the battle before.
+void MapEventHandler::preparePlay() { objectsInRange_.clear(); }
+
+void MapEventHandler::objectEnterRange(ObjectBase& object, ObjectBase& range) {
+    objectsInRange_[&range].insert(&object);
+}
+void MapEventHandler::objectExitRange(ObjectBase& object, ObjectBase& range) {
+    objectsInRange_[&range].erase(&object);
+}
+
+void MapEventHandler::objectCollisionBegan(ObjectBase& object, ObjectBase& watcher) {
+    watcher.get<FireBehavior>()->enterVision(object);
+}
+void MapEventHandler::objectCollisionEnded(ObjectBase& object, ObjectBase& watcher) {
+    watcher.get<FireBehavior>()->noLook(object);
+}
+
+void MapEventHandler::fire(ObjectBase& object, const std::vector<ObjectBase*>& targets) {
+    auto& fight = *object.get<FireBehavior>();
+    if (object.has(BehaviorKind::Tower)) {
+        fight.canFireObjects = targets;
+    } else if (object.has(BehaviorKind::Hero)) {
+        // Heroes and soldiers fight the one that is theirs, and nobody else.
+        ObjectBase* opponent = BattleDataManager::getHeroWillAttackTarget(object);
+        if (!opponent) opponent = BattleDataManager::getHeroNearAttTarget(object);
+        if (opponent && std::ranges::count(targets, opponent) > 0) fight.bList = {opponent};
+    } else {
+        fight.bList = targets;
+    }
+}
+
+void MapEventHandler::noTarget(ObjectBase& object) {
+    if (object.has(BehaviorKind::Tower)) object.get<FireBehavior>()->canFireObjects.clear();
+}
+
+void MapEventHandler::hit(ObjectBase* attacker, ObjectBase& target, double damage) {
+    auto& life = *target.get<DestroyedBehavior>();
+    if (life.isDestroyed() || runtime_.over_) return;
+    if (attacker && attacker->has(BehaviorKind::Tower) && attacker->attributes.atkGold != 0)
+        BattleDataManager::addGold(attacker->attributes.atkGold);
+    life.decreaseHp(damage);
+    if (life.isDestroyed()) destroy(target);
+}
+
+void MapEventHandler::destroy(ObjectBase& target) {
+    if (auto* hero = target.get<HeroBehavior>()) hero->isDead_ = true;
+    if (auto* feet = target.get<MovableBehavior>()) feet->unbindPath();
+    if (auto* fight = target.get<FireBehavior>()) fight->onDead();
+    target.updateView();
+    runtime_.objectDestroyed(target);
+}

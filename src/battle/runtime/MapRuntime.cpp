@@ -1,0 +1,66 @@
+// The beginning and the stopping of a battle.
+
+#include "battle/runtime/MapRuntime.h"
+
+#include "battle/behaviors/TowerBehavior.h"
+#include "battle/bullets/BulletBase.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/LevelRules.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/skills/SkillFactory.h"
+#include "engine/Node.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/Timer.h"
+#include "tables/TowerProperties.h"
+
+MapRuntime::MapRuntime(Map& map, MapRuntimeC& collisionEngine)
+    : map_(map),
+      handler_(std::make_unique<NormalMapEventHandler>(*this, map)),
+      gameLv(GlobalData::getGameLv()),
+      gameMode(GlobalData::getGameMode()),
+      collisionEngine_(collisionEngine),
+      rules_(std::make_unique<LevelRules>()) {}
+
+MapRuntime::~MapRuntime() = default;
+
+void MapRuntime::preparePlay() {
+    handler_->preparePlay();
+    soldierTowers_.clear();
+    specialTowers_.clear();
+    for (ObjectBase* object : map_.getAllObjects()) {
+        object->validate();
+        object->preparePlay();
+        object->updateView();
+        object->mapRuntime_ = this;
+        const auto* tower = object->get<TowerBehavior>();
+        if (!tower || !tower->row) continue;
+        if (tower->row->towerType == TOWER_TYPE_ALTAR) soldierTowers_.push_back(object);
+        if (tower->row->towerType == TOWER_TYPE_SPECIAL) specialTowers_.push_back(object);
+    }
+    map_.getCamera().setOffset(0, 0);
+    map_.getCamera().setScale(1);
+    time_ = lastSecond_ = 0;
+    // On their own, since auras of heroes are new objects.
+    for (ObjectBase* hero : map_.getHero()) SkillFactory::initSkillAndBuff(*hero, *this);
+    NotifyCenter::notify(EventNames::UI_UPDATE_MANUL_SKILL_PAGE);
+}
+
+void MapRuntime::startPlay() {
+    starting_ = true;
+    over_ = paused_ = false;
+    towers_.clear();
+}
+
+void MapRuntime::stopPlay() {
+    for (const auto& bullet : bullets_) bullet->removeView();
+    bullets_.clear();
+    for (ObjectBase* hero : map_.getHero()) BattleDataManager::setHeroWillAttackTarget(*hero, nullptr);
+    BattleDataManager::clearTowerNum();
+    starting_ = false;
+}

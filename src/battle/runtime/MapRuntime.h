@@ -1,0 +1,142 @@
+#pragma once
+// The running battle: its clock, everything that moves with it, and its end. One lives as long as the battle
+// is on the screen; playing again begins afresh on the same one.
+//
+// Everybody calls the runtime and the runtime ticks everybody, so this header only names others. The work is
+// split by subject: MapRuntime.cpp (beginning and stopping), FrameLoop.cpp, PlayObjects.cpp (who comes and
+// goes), PlayAreas.cpp (tasks and mechanisms), Commands.cpp (what the player orders, who is near a point),
+// Endings.cpp (victory, defeat, pause, playing again).
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/Geometry.h"
+#include "engine/Value.h"
+#include "services/PausedBattle.h"
+
+class BulletBase;
+class LevelRules;
+class Map;
+class MapRuntimeC;
+class NormalMapEventHandler;
+class Node;
+class ObjectBase;
+class RangeObject;
+class Timer;
+struct MapConfigRow;
+
+class MapRuntime : public PausedBattle {
+ public:
+    // The level's settings are those that BattleDataManager holds.
+    MapRuntime(Map& map, MapRuntimeC& collisionEngine);
+    virtual ~MapRuntime();
+    MapRuntime(const MapRuntime&) = delete;
+    MapRuntime& operator=(const MapRuntime&) = delete;
+
+    // Sets the clock to 0, readies every object and offers the first wave; then play may start.
+    void preparePlay();
+    void startPlay();
+    void stopPlay();
+    // One frame. Nothing before the start and during a pause.
+    void tick(double dt);
+
+    Map& map_;
+    const std::unique_ptr<NormalMapEventHandler> handler_;
+    LevelRules& rules() const { return *rules_; }
+    const int gameLv, gameMode;
+    bool starting_ = false;  // play is on
+    bool over_ = false;      // decided: nobody is hurt any more
+    bool paused_ = false;
+    double time_ = 0;           // seconds of battle time
+    double _gameStartTime = 0;  // when the first wave started
+
+    // --- Who comes and goes (PlayObjects.cpp)
+    ObjectBase* newObject(const std::string& classId, Value state);
+    // A unit was killed, a tower torn down.
+    void objectDestroyed(ObjectBase& object);
+    // A monster that reached the exit brings no gold and leaves no body.
+    void removeObject(ObjectBase& object, bool hasReachedExit = false);
+    // Puts its view on the map too.
+    void addBullet(std::unique_ptr<BulletBase> bullet);
+    // Runs on battle time; playing again drops it.
+    void addTimer(double delay, std::function<void()> callback);
+
+    // Towers that the player built, in the order of their building.
+    struct BuiltTower {
+        ObjectBase* tower;
+        ObjectBase* slot;
+        Vec2 centre;
+        double tapRadius;
+    };
+    std::vector<BuiltTower> towers_;
+    std::vector<ObjectBase*> soldierTowers_;  // altars
+    std::vector<ObjectBase*> specialTowers_;  // placed by the level
+
+    // --- What the player orders (Commands.cpp)
+    // Tasks and mechanisms that a tap reaches now.
+    std::vector<RangeObject*> canTouchRanges;
+    // A hero's skill that waits for its place on the map; empty for none.
+    std::string selectedSkillId;
+    void selectOneSkill(const std::string& skill);
+    // A wave was called so many ms before its time.
+    void dealQuickPass(double leftTime);
+
+    // Living units and towers within a distance of a point: all, the enemies of a unit, those of a camp.
+    std::vector<ObjectBase*> getRangeTargets(Vec2 centre, double range) const;
+    std::vector<ObjectBase*> getRangeEnemies(const ObjectBase& unit, Vec2 centre, double range) const;
+    std::vector<ObjectBase*> getRangeEnemies(int campId, Vec2 centre, double range) const;
+    // Somewhere on the monsters' way, never at its ends.
+    Vec2 getOneRandomPathPoint() const;
+
+    // --- The end, and what suspends it (Endings.cpp)
+    // After lives were lost.
+    void checkHp();
+    // Whether everything that was to come is gone.
+    bool checkPassGame() const;
+    // Runs the victory when that is so; the first time only.
+    void checkVictory();
+    // All monsters of the running waves are out.
+    bool roundAllMonsterAppeared = false;
+    void setRoundMonsterFinished(bool finished);
+    // Whichever comes first decides the battle.
+    void winGame();
+    void loseGame();
+    void pausePlay();
+    void resumePlay() override;
+    void restart() override;
+    void stopMusicAndSound();
+    // A bridge that a wave has opened.
+    void addRoad(std::shared_ptr<Node> road);
+
+ private:
+    void tickStates(double dt);
+    void tickHeroes(double dt);
+    void tickMonsters(double dt);
+    void tickTowers(double dt);
+    void tickCollisions();
+    void tickBullets(double dt);
+    void tickTimers(double dt);
+    void tickTasks();
+    void tickMechanisms(double dt);
+    void findOpponent(ObjectBase& hero);
+
+    bool decide();
+    void removeMonster(ObjectBase& monster, bool hasReachedExit);
+    void rewardKill(ObjectBase& monster);
+    void forgetMonster(ObjectBase& monster);
+    void removeHero(ObjectBase& hero);
+    void leaveCollisions(ObjectBase& object);
+    void fall(ObjectBase& object);
+    template <class Do>
+    void forEachAnimated(Do call);
+
+    MapRuntimeC& collisionEngine_;
+    double lastSecond_ = 0;
+    std::vector<std::unique_ptr<BulletBase>> bullets_;
+    std::vector<Timer> timers_;
+    std::vector<std::shared_ptr<Node>> addRoads;
+    const std::unique_ptr<LevelRules> rules_;
+    bool isDefeatNear_ = false, isVictoryNear_ = false;
+};

@@ -1,0 +1,38 @@
+// Areas that can be tapped for a while: tasks for the heroes, and mechanisms that cast a skill.
+
+#include <algorithm>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+
+void MapRuntime::tickMechanisms(double dt) {
+    for (RangeObject* range : map_.getRanges(SKILL_RANGE)) {
+        range->_clickCD = std::max(0.0, range->_clickCD - dt * MILLISECOND);
+        if (range->_clickCD > 0 || range->_canTouch) continue;
+        range->_canTouch = true;
+        canTouchRanges.push_back(range);
+    }
+}
+
+// A task shows itself for its time, counted from the first wave; time that the player skipped counts too.
+void MapRuntime::tickTasks() {
+    const double now = (time_ - _gameStartTime + BattleDataManager::getAddedPasstime()) * MILLISECOND;
+    for (RangeObject* range : map_.getRanges(TASK_RANGE)) {
+        const double begin = range->area.appearTime, end = begin + range->area.spendTime;
+        const bool isOpen = now > begin && now < end;
+        if (isOpen && !range->isVisible()) {
+            range->setVisible(true);
+            range->playAni("Born", false, false, {}, [range] { range->playAni("CanClick", true); });
+            range->_canTouch = true;
+            canTouchRanges.push_back(range);
+        } else if (!isOpen && range->isVisible()) {
+            range->playAni("AfterClick", false, false, {}, [range] { range->playAni("Idle", true); });
+            range->setVisible(false);
+            range->_canTouch = false;
+            std::erase(canTouchRanges, range);
+        }
+    }
+}

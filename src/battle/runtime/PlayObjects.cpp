@@ -1,0 +1,109 @@
+// Who comes into the battle and who leaves it, and what a death brings to the living.
+
+#include "battle/BattleInterface.h"
+#include "battle/behaviors/CollisionBehavior.h"
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/FireBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/bullets/BulletBase.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/map/ObjectEffect.h"
+#include "battle/runtime/Achievements.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/LevelRules.h"
+#include "battle/runtime/MapRuntime.h"
+#include "engine/Node.h"
+#include "services/AudioMgr.h"
+#include "services/Timer.h"
+#include "tables/MonsterProperties.h"
+
+ObjectBase* MapRuntime::newObject(const std::string& classId, Value state) {
+    ObjectBase* object = map_.newObject(classId, std::move(state));
+    if (!object) return nullptr;
+    object->mapRuntime_ = this;
+    object->preparePlay();
+    object->updateView();
+    return object;
+}
+
+void MapRuntime::addBullet(std::unique_ptr<BulletBase> bullet) {
+    if (Node* view = bullet->getView(); view && map_.getBatchLayer())
+        map_.getBatchLayer()->add(view->shared_from_this(), BULLET_ZORDER);
+    bullets_.push_back(std::move(bullet));
+}
+
+void MapRuntime::addTimer(double delay, std::function<void()> callback) {
+    timers_.emplace_back(Timer::Params{.delay = delay, .callback = std::move(callback)});
+}
+
+void MapRuntime::objectDestroyed(ObjectBase& object) {
+    if (object._hasBeRemoved) return;
+    if (const auto* monster = object.get<MonsterBehavior>()) BattleDataManager::addGold(monster->deadGold_);
+    removeObject(object);
+}
+
+void MapRuntime::removeObject(ObjectBase& object, bool hasReachedExit) {
+    if (auto* collision = object.get<CollisionBehavior>()) collision->setCollisionEnabled(false);
+    if (object.has(BehaviorKind::Monster))
+        removeMonster(object, hasReachedExit);
+    else if (object.has(BehaviorKind::Hero))
+        removeHero(object);
+    else
+        map_.removeObject(object);
+    checkVictory();
+}
+
+void MapRuntime::removeMonster(ObjectBase& monster, bool hasReachedExit) {
+    const std::string& sound = monster.get<MonsterBehavior>()->row->sound_dead;
+    if (!sound.empty()) AudioMgr::playSound(sound);
+    if (hasReachedExit) {
+        map_.removeObject(monster);
+    } else {
+        rewardKill(monster);
+        fall(monster);
+    }
+    forgetMonster(monster);
+    map_.addDestroyedMonsterCount();
+}
+
+void MapRuntime::rewardKill(ObjectBase& monster) {
+    const auto& traits = *monster.get<MonsterBehavior>();
+    if (traits.deadGold_ > 0) showEffect(monster, "Add_gold");
+    for (ObjectBase* hero : map_.getHero())
+        if (auto& growing = *hero->get<HeroBehavior>(); !growing.isDead_)
+            growing.heroAddExp(traits.row->addExp);
+    Achievements::killed();
+    rules_->monsterKilled(monster);
+}
+
+void MapRuntime::forgetMonster(ObjectBase& monster) {
+    BattleDataManager::clearHeroTargetThroughMonster(monster);
+    BattleDataManager::clearHeroNearAttTargetThroughMonster(monster);
+    for (const auto* side : {&map_.heros, &map_.soldiers})
+        for (ObjectBase* unit : *side) unit->get<FireBehavior>()->noLook(monster);
+}
+
+void MapRuntime::removeHero(ObjectBase& hero) {
+    BattleDataManager::setHeroWillAttackTarget(hero, nullptr);
+    BattleDataManager::setHeroNearAttTarget(hero, nullptr);
+    hero.get<HeroBehavior>()->isDead_ = true;
+    std::erase(map_.soldiers, &hero);
+    fall(hero);
+    if (!hero._isSoldier) map_.uiLayer->heroDestroyed(hero.mainID_);
+}
+
+// Nobody meets it any more, but it is seen until its death has played.
+void MapRuntime::fall(ObjectBase& object) {
+    map_.checkobjects_.remove(object);
+    map_.removeCheckObjs_.add(object);
+    map_.simpleMonsters.remove(object);
+    map_.bossMonsters.remove(object);
+    object.setState(ObjectState::DEATH);
+    const auto setFree = [&object] {
+        if (auto& free = object.get<DestroyedBehavior>()->_dieToCallUnitFunc) free();
+    };
+    object.playAni("Death", false, true, setFree, [this, &object] { map_.removeObject(object); });
+}

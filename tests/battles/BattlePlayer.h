@@ -1,0 +1,54 @@
+#pragma once
+// Plays a battle without a window, as fast as the machine can: orders go through the same calls as those of
+// the battle's interface, and time is stepped by hand.
+//
+//     BattlePlayer battle({.level = 1});
+//     battle.build("towerlocation:12", "160101");
+//     battle.callWave();
+//     while (battle.step()) battle.callWave();
+//     EXPECT_TRUE(battle.won);
+
+#include <cstdint>
+#include <map>
+#include <memory>
+#include <string>
+
+#include "battle/BattleInterface.h"
+
+class Map;
+class MapRuntime;
+class Node;
+
+class BattlePlayer : private BattleInterface {
+ public:
+    struct Battle {
+        int level = 1;
+        int mode = 1;
+        int difficulty = 1;  // of mode 1: easy or hard
+        std::uint64_t seed = 1;
+    };
+    explicit BattlePlayer(const Battle& battle);
+    ~BattlePlayer() override;
+
+    // One frame. False when the battle is decided.
+    bool step(double seconds = 1.0 / 60);
+
+    // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
+    bool build(const std::string& slot, const std::string& tower);
+    bool callWave();
+
+    bool isOver() const { return won || lost; }
+    bool won = false, lost = false;
+    int stars() const;
+
+    Map& map() const { return *map_; }
+    MapRuntime& runtime() const { return *runtime_; }
+
+ private:
+    void showWinLayer() override { won = true; }
+    void showLoseLayer() override { lost = true; }
+
+    std::shared_ptr<Node> scene_;
+    std::unique_ptr<Map> map_;
+    std::unique_ptr<MapRuntime> runtime_;
+};
