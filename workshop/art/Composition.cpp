@@ -136,7 +136,7 @@ void Composition::addUse(const Element& element, const Surroundings& around) {
     const Names names = familyNames(*target, element, around);
     const Surroundings there{*drawing, names, around.recolouring};
     if (target->find("data-with"))
-        addOnce(*target, there);
+        forEach(*target, there, [&](const Surroundings& inside) { addOnce(*target, inside); });
     else
         add(*target, there);
     body_ += "</g>";
@@ -207,10 +207,9 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     if (!element || !is(paintKinds, element->name))
         throw Fault(around.drawing.path, user.line, "there is no paint '" + wanted + "'");
 
-    // A paint may hold shapes, which are recoloured; a gradient's colours have just been chosen.
+    // The colours of a material that has just been chosen are those wanted.
     static const Recolouring none;
-    const bool isGradient = element->name.ends_with("Gradient");
-    const Surroundings there{*drawing, around.names, isGradient ? none : around.recolouring};
+    const Surroundings there{*drawing, around.names, wanted == id ? around.recolouring : none};
     std::string outside;
     std::swap(outside, body_);
     openTag(*element, element->name, there);
