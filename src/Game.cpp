@@ -9,6 +9,7 @@
 #include "screens/AdviceScene.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
+#include "tables/Tables.h"
 
 namespace {
 // Files that lie here go before packaged ones of the same name. They are data: nothing in them is ever run.
@@ -37,6 +38,7 @@ std::shared_ptr<Node> titlePage() {
 
 Game::Game(const Options& options) {
     putWritableFoldersFirst();
+    loadTables();
     window_ = std::make_unique<Window>(
         Window::Options{"Fifteen Flags 十五旗", options.size, options.fullscreen, options.waitForScreen});
     configureScreen(stage().size());

@@ -5,6 +5,7 @@
 
 #include "Game.h"
 #include "engine/Environment.h"
+#include "engine/Log.h"
 
 namespace {
 constexpr const char* usage =
@@ -54,6 +55,19 @@ std::filesystem::path saveFolder() {
         return std::filesystem::path(home) / ".local/share/fifteen-flags";
     return environment().writableDirectory;
 }
+
+int play(const Game::Options& options) {
+    Game game(options);
+    using Clock = std::chrono::steady_clock;
+    // A frame that took very long, such as one after the window was moved, must not make the game leap.
+    constexpr double longest = 0.1;
+    for (auto last = Clock::now();;) {
+        const auto now = Clock::now();
+        const double passed = std::chrono::duration<double>(now - last).count();
+        last = now;
+        if (!game.frame(std::min(passed, longest))) return 0;
+    }
+}
 }  // namespace
 
 int main(int count, char** arguments) {
@@ -64,14 +78,10 @@ int main(int count, char** arguments) {
         std::fputs(usage, stderr);
         return 2;
     }
-    Game game(options);
-    using Clock = std::chrono::steady_clock;
-    // A frame that took very long, such as one after the window was moved, must not make the game leap.
-    constexpr double longest = 0.1;
-    for (auto last = Clock::now();;) {
-        const auto now = Clock::now();
-        const double passed = std::chrono::duration<double>(now - last).count();
-        last = now;
-        if (!game.frame(std::min(passed, longest))) return 0;
+    try {
+        return play(options);
+    } catch (const BrokenInvariant& problem) {  // such as a data table that is not as it should be
+        logError(problem.what());
+        return 1;
     }
 }
