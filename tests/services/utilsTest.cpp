@@ -3,11 +3,9 @@
 #include <gtest/gtest.h>
 
 #include "engine/Environment.h"
-#include "engine/Picture.h"
 #include "engine/Stage.h"
 #include "engine/Widget.h"
 #include "services/GlobalData.h"
-#include "support/Expected.h"
 
 TEST(utils, NamesThingsInTheLanguageOfTheGame) {
     EXPECT_EQ(utils::getName("title", "png"), "title_CN.png");
@@ -41,7 +39,6 @@ TEST(utils, DaysChangeAtMidnight) {
 }
 
 TEST(utils, ShowsOneNoticeAFrameAndOnlyWhileItsNodeIsThere) {
-    expectedErrors = hasPicture("ui/getTips/frame.png") ? 0 : 1;
     stage().show(std::make_shared<Node>());
     Widget& panel = stage().scene()->add(std::make_shared<Widget>());
     panel.setTouchable(true);

@@ -54,43 +54,49 @@ class Puppet {
     std::map<std::string, Drawn> drawn_;
 };
 
-constexpr int gap = 16, moments = 8;
+constexpr int gap = 16, moments = 8, longestRow = 1900;
 
+// Eight moments side by side, or in two lines of four when they are wide.
 struct Row {
     const Animation& animation;
     std::vector<Pose> poses;
     Extent extent;
     double top;
 
-    double step() const { return (extent.right - extent.left) * 2 + 6; }
-    double height() const { return (extent.bottom - extent.top) * 3 + 30; }
+    double wide() const { return extent.right - extent.left; }
+    int columns() const { return wide() * 2 * moments <= longestRow ? moments : moments / 2; }
+    double scale() const { return std::min(2.0, longestRow / columns() / wide()); }
+    double step() const { return wide() * scale() + 6; }
+    double lineHeight() const { return (extent.bottom - extent.top) * (scale() + 1) + 30; }
+    double height() const { return lineHeight() * moments / columns(); }
 };
 
 void showRow(Board& board, const Puppet& puppet, const Row& row) {
     const Animation& animation = row.animation;
-    const auto& [left, top, right, bottom] = row.extent;
     board.words(6, row.top + 15, animation.name + "  " + shortNumber(animation.length) + " s");
     for (int i = 0; i < moments; ++i) {
         // A loop's end is its beginning; anything else is shown to its last moment.
-        const double step = animation.length / (animation.loops ? moments : moments - 1);
-        double time = step * i;
-        const double x = row.step() * i, feet = row.top + 20 - top * 2;
+        const double between = animation.length / (animation.loops ? moments : moments - 1);
+        double time = between * i;
+        const double x = row.step() * (i % row.columns()),
+                     y = row.top + row.lineHeight() * (i / row.columns());
         for (const auto& event : animation.events) {
-            if (std::lround(event.time / step) != i) continue;
+            if (std::lround(event.time / between) != i) continue;
             time = event.time;
-            board.words(x + 4, row.top + 30, event.name + " " + shortNumber(time));
+            board.words(x + 6, y + 30, event.name + " " + shortNumber(time));
         }
         const double last = static_cast<double>(row.poses.size() - 1);
         const Pose& pose = row.poses[static_cast<std::size_t>(std::lround(time / animation.length * last))];
-        puppet.draw(board, animation, time, pose, x - left * 2, feet, 2);
-        puppet.draw(board, animation, time, pose, x - left * 2, feet + bottom * 2 + 4 - top, 1);
+        const auto& [left, top, right, bottom] = row.extent;
+        const double scale = row.scale(), middle = x - left * scale, feet = y + 20 - top * scale;
+        puppet.draw(board, animation, time, pose, middle, feet, scale);
+        puppet.draw(board, animation, time, pose, middle, feet + bottom * scale + 4 - top, 1);
     }
 }
 }  // namespace
 
 void showPictures(std::vector<PictureOrder> orders, const Store& store, const std::string& ground,
                   const std::filesystem::path& out) {
-    constexpr int longestRow = 1600;
     std::ranges::stable_sort(orders, {}, &PictureOrder::height);
     struct Place {
         int x, y;
@@ -129,7 +135,7 @@ void showAnimations(const Rig& rig, const std::vector<std::string>& animations,
             continue;
         Row& row = rows.emplace_back(Row{animation, rig.work(animation), {}, height});
         for (const Pose& pose : row.poses) rig.cover(row.extent, pose);
-        width = std::max(width, row.step() * moments);
+        width = std::max(width, row.step() * row.columns());
         height += row.height();
     }
     if (rows.empty()) throw Fault(rig.name() + " has no such animation");

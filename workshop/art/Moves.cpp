@@ -83,9 +83,13 @@ namespace {
 constexpr std::pair<std::string_view, Manner> manners[] = {
     {"in", Manner::In},     {"out", Manner::Out},   {"even", Manner::Even},
     {"jump", Manner::Jump}, {"over", Manner::Over}, {"bounce", Manner::Bounce}};
+constexpr std::pair<std::string_view, Loose::Kind> looseKinds[] = {
+    {"loose", Loose::Kind::Swings}, {"hang", Loose::Kind::Hangs}, {"level", Loose::Kind::Level}};
+constexpr std::pair<std::string_view, Hold::Kind> holdKinds[] = {
+    {"hold", Hold::Kind::Always}, {"grip", Hold::Kind::Grip}, {"stretch", Hold::Kind::Stretches}};
 constexpr std::pair<std::string_view, Channel> channels[] = {{"sx", Channel::ScaleX}, {"sy", Channel::ScaleY},
                                                              {"x", Channel::X},       {"y", Channel::Y},
-                                                             {"o", Channel::Opacity}, {"h", Channel::Hold}};
+                                                             {"o", Channel::Opacity}, {"g", Channel::Grip}};
 
 std::optional<double> number(std::string_view text) {
     double value = 0;
@@ -121,18 +125,14 @@ class Reader {
  private:
     void readStatement() {
         const std::string word = words_[0];
-        if (word == "like")
-            readLike();
-        else if (word == "draw")
-            moves_.draws = at(1), moves_.recolouring = joined(2);
-        else if (word == "rest")
-            readRest();
-        else if (word == "loose" || word == "hang")
-            readLoose(word == "hang");
-        else if (word == "hold" || word == "stretch")
-            readHold(word == "stretch");
-        else
-            readHeader();
+        if (word == "like") return readLike();
+        if (word == "draw") return moves_.draws = at(1), moves_.recolouring = joined(2), void();
+        if (word == "rest") return readRest();
+        for (const auto& [name, kind] : looseKinds)
+            if (name == word) return readLoose(kind);
+        for (const auto& [name, kind] : holdKinds)
+            if (name == word) return readHold(kind);
+        readHeader();
     }
 
     // like moves/imp torso=body speed=1.2 swing=.8
@@ -184,8 +184,8 @@ class Reader {
             moves_.rest[words_[i]] = numberOf(words_[i + 1]);
     }
 
-    void readLoose(bool hangs) {
-        Loose loose{at(1), 2, 0.3, hangs};
+    void readLoose(Loose::Kind kind) {
+        Loose loose{kind, at(1)};
         if (words_.size() > 2) loose.pace = numberOf(words_[2]);
         if (words_.size() > 3) loose.damping = numberOf(words_[3]);
         std::erase_if(moves_.loose, [&](const Loose& other) { return other.part == loose.part; });
@@ -193,13 +193,12 @@ class Reader {
     }
 
     // hold arm_upper arm_lower 0 8 = pole 0 -12
-    void readHold(bool stretches) {
-        Hold hold;
-        hold.stretches = stretches;
+    void readHold(Hold::Kind kind) {
+        Hold hold{kind, {}, {}, {}, {}};
         std::size_t i = 1;
         for (; i < words_.size() && !number(words_[i]); ++i) hold.bones.push_back(words_[i]);
         if (hold.bones.empty() || hold.bones.size() > 2 || words_.size() != i + 6 || words_[i + 2] != "=")
-            fail("write: hold BONE [BONE] X Y = PART X Y");
+            fail("write: " + words_[0] + " BONE [BONE] X Y = PART X Y");
         hold.point = {numberOf(words_[i]), numberOf(words_[i + 1])};
         hold.target = words_[i + 3];
         hold.at = {numberOf(words_[i + 4]), numberOf(words_[i + 5])};
@@ -328,8 +327,8 @@ void complete(Track& track, const Animation& animation) {
     if (!animation.loops) {
         const double usual = usualValue(track.channel);
         if (keys.front().time > 0) keys.insert(keys.begin(), {0, usual});
-        if (keys.back().time < animation.length && !animation.stays)
-            keys.push_back({animation.length, usual});
+        const bool stays = animation.stays || keys.back().manner == Manner::Jump;
+        if (keys.back().time < animation.length && !stays) keys.push_back({animation.length, usual});
         return;
     }
     const std::vector<Key> round = keys;

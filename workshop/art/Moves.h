@@ -9,9 +9,8 @@
 #include <string_view>
 #include <vector>
 
-// What a key can change of a part, counted from how it hangs at rest. `Hold` loosens a hand from what it
-// holds.
-enum class Channel { Turn, X, Y, ScaleX, ScaleY, Opacity, Hold };
+// What a key can change of a part, counted from how it hangs at rest. `Grip` closes a hand.
+enum class Channel { Turn, X, Y, Grip, ScaleX, ScaleY, Opacity };
 constexpr double usualValue(Channel channel) { return channel >= Channel::ScaleX ? 1 : 0; }
 
 enum class Manner { Smooth, In, Out, Even, Jump, Over, Bounce };
@@ -53,23 +52,25 @@ struct Point {
     double x = 0, y = 0;
 };
 
-// A part that swings after the rest: cloth, hair, tails. `pace` is how often it would swing in a second,
-// `damping` how soon it stops (1: at once). One that hangs points down whatever its parent does.
+// A part whose turn is not only what the keys say. One that is loose swings after the rest: cloth, hair,
+// tails; `pace` is how often it would swing in a second, `damping` how soon it stops (1: at once). One that
+// hangs does so too, but wants to point down whatever its parent does. A level one keeps its angle to the
+// figure exactly, whatever the arm does that carries it.
 struct Loose {
+    enum class Kind { Swings, Hangs, Level } kind = Kind::Swings;
     std::string part;
     double pace = 2, damping = 0.3;
-    bool hangs = false;
     bool borrowed = false;
 };
 
-// Bones that turn so that a point of the last one meets a point of another part: a hand on a pole. A single
-// bone that stretches is a string.
+// Bones that turn so that a point of the last one meets a point of another part: a hand on a pole. A grip
+// does so only where a pose closes it. A single bone that stretches is a string.
 struct Hold {
+    enum class Kind { Always, Grip, Stretches } kind = Kind::Always;
     std::vector<std::string> bones;
     Point point;
     std::string target;
     Point at;
-    bool stretches = false;
 };
 
 struct Moves {

@@ -20,7 +20,8 @@ struct Matrix {
 
 // How a part stands at one moment, compared with its drawing hung at its joint.
 struct PartPose {
-    double turn = 0, x = 0, y = 0, scaleX = 1, scaleY = 1, opacity = 1, hold = 1;
+    double turn = 0, x = 0, y = 0, scaleX = 1, scaleY = 1, opacity = 1;
+    double grip = -1;  // below 0: nothing is said
 };
 using Pose = std::vector<PartPose>;
 

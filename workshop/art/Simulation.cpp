@@ -18,6 +18,7 @@ Matrix placed(Point joint, const PartPose& pose) {
 }
 
 double angleOf(Point p) { return std::atan2(p.y, p.x) / degree; }
+double angleOf(const Matrix& m) { return angleOf(Point{m.a, m.b}); }
 double lengthOf(Point p) { return std::hypot(p.x, p.y); }
 double shortest(double turn) { return std::remainder(turn, 360); }
 Point minus(Point a, Point b) { return {a.x - b.x, a.y - b.y}; }
@@ -44,7 +45,7 @@ double& valueOf(PartPose& pose, Channel channel) {
         case Channel::Opacity:
             return pose.opacity;
         default:
-            return pose.hold;
+            return pose.grip;
     }
 }
 }  // namespace
@@ -102,14 +103,14 @@ void Rig::keepHolding(Pose& pose) const {
         const Matrix around = upper.parent < 0 ? Matrix() : matrices[static_cast<std::size_t>(upper.parent)];
         const Point shoulder{upper.joint.x + pose[first].x, upper.joint.y + pose[first].y};
         const Point wish = minus(around.unapply(matrices[index(hold.target)].apply(hold.at)), shoulder);
-        const double grip = pose[last].hold;
+        const double grip = pose[last].grip >= 0 ? pose[last].grip : hold.kind == Hold::Kind::Grip ? 0 : 1;
         const auto turnTo = [&](std::size_t part, double turn) {
             pose[part].turn += shortest(turn - pose[part].turn) * grip;
         };
         if (hold.bones.size() == 1) {
             turnTo(first, angleOf(wish) - angleOf(hold.point));
             const bool isUpright = std::abs(hold.point.y) > std::abs(hold.point.x);
-            if (hold.stretches)
+            if (hold.kind == Hold::Kind::Stretches)
                 (isUpright ? pose[first].scaleY : pose[first].scaleX) = lengthOf(wish) / lengthOf(hold.point);
             continue;
         }
@@ -144,11 +145,16 @@ class Simulation {
             value = track->valueAt(time) + (track->channel == Channel::Turn ? value : 0);
         }
         std::vector<Matrix> matrices(pose.size());
+        const std::size_t root = partIndex("root");
         for (const std::size_t i : rig_.parentsFirst_) {
             const Rig::Part& part = rig_.parts_[i];
             const Matrix around =
                 part.parent < 0 ? Matrix() : matrices[static_cast<std::size_t>(part.parent)];
-            if (swings_[i].loose) swing(swings_[i], part, around, pose[i], seconds);
+            const Loose* loose = swings_[i].loose;
+            if (loose && loose->kind == Loose::Kind::Level)
+                pose[i].turn += angleOf(matrices[root]) - angleOf(around);
+            else if (loose)
+                swing(swings_[i], part, around, pose[i], seconds);
             matrices[i] = around * placed(part.joint, pose[i]);
         }
         rig_.keepHolding(pose);
@@ -158,8 +164,8 @@ class Simulation {
  private:
     struct Swing {
         const Loose* loose = nullptr;
-        bool isMoving = false;
-        double angle = 0, speed = 0;  // as seen on the screen
+        bool isMoving = false, isMirrored = false;
+        double angle = 0, speed = 0;  // of the line from joint to middle, as seen on the screen
         Point joint, jointSpeed;
     };
 
@@ -168,25 +174,38 @@ class Simulation {
     // A pendulum that wants to hang as the keys say, and is left behind when its joint is moved.
     static void swing(Swing& now, const Rig::Part& part, const Matrix& around, PartPose& pose,
                       double seconds) {
-        constexpr double mostPush =
-            3000;  // units per second squared: a pose that jumps must not throw it round
-        const double parentAngle = angleOf({around.a, around.b});
-        const double wanted = pose.turn + (now.loose->hangs ? 0 : parentAngle);
-        const Point joint = around.apply({part.joint.x + pose.x, part.joint.y + pose.y});
-        if (!now.isMoving) now = {now.loose, true, wanted, 0, joint, {}};
-        const Point jointSpeed{(joint.x - now.joint.x) / seconds, (joint.y - now.joint.y) / seconds};
-        const Point push{std::clamp((jointSpeed.x - now.jointSpeed.x) / seconds, -mostPush, mostPush),
-                         std::clamp((jointSpeed.y - now.jointSpeed.y) / seconds, -mostPush, mostPush)};
+        const double area = around.a * around.d - around.b * around.c;
+        const bool isMirrored = area < 0;
+        if (std::abs(area) < 0.01) return;  // seen edge-on
         const Point middle{part.frame.x + part.frame.width / 2, part.frame.y + part.frame.height / 2};
-        const Point lever = polar(angleOf(middle) + now.angle, 1);
+        const Point origin = around.apply({}),
+                    joint = around.apply({part.joint.x + pose.x, part.joint.y + pose.y});
+        const double drawn = angleOf(middle);
+        const double wanted = now.loose->kind == Loose::Kind::Hangs
+                                  ? drawn + pose.turn
+                                  : angleOf(minus(around.apply(polar(drawn + pose.turn, 1)), origin));
+        if (!now.isMoving) now = {now.loose, true, isMirrored, wanted, 0, joint, {}};
+        if (now.isMirrored != isMirrored)
+            now.isMirrored = isMirrored, now.angle = 180 - now.angle, now.speed = -now.speed;
+
+        const auto speed = [&](double from, double to) { return (to - from) / seconds; };
+        // Units per second squared; a pose that jumps must not throw it round.
+        const auto push = [&](double from, double to) {
+            return std::clamp(speed(from, to), -3000.0, 3000.0);
+        };
+        const Point jointSpeed{speed(now.joint.x, joint.x), speed(now.joint.y, joint.y)};
+        const Point lever = polar(now.angle, 1);
+        const double left = (lever.y * push(now.jointSpeed.x, jointSpeed.x) -
+                             lever.x * push(now.jointSpeed.y, jointSpeed.y)) /
+                            std::max(8.0, lengthOf(middle)) / degree;
         const double pace = 2 * std::numbers::pi * now.loose->pace;
-        const double left = -(lever.x * push.y - lever.y * push.x) / std::max(8.0, lengthOf(middle)) / degree;
-        now.speed +=
-            (pace * pace * shortest(wanted - now.angle) - 2 * now.loose->damping * pace * now.speed + left) *
-            seconds;
+        const double back =
+            pace * pace * shortest(wanted - now.angle) - 2 * now.loose->damping * pace * now.speed;
+        now.speed += (back + left) * seconds;
         now.angle += now.speed * seconds;
         now.joint = joint, now.jointSpeed = jointSpeed;
-        pose.turn = now.angle - parentAngle;
+        const Point tip = polar(now.angle, 1);
+        pose.turn = angleOf(around.unapply({origin.x + tip.x, origin.y + tip.y})) - drawn;
     }
 
     const Rig& rig_;
@@ -211,6 +230,12 @@ std::vector<Pose> Rig::work(const Animation& animation) const {
         }
     }
     if (rounds > 1) poses.insert(poses.begin(), poses.back());
+    // The game goes straight from one pose to the next, and must not take the long way round.
+    for (std::size_t i = 1; i < poses.size(); ++i)
+        for (std::size_t part = 0; part < parts_.size(); ++part) {
+            const double before = poses[i - 1][part].turn;
+            poses[i][part].turn = before + shortest(poses[i][part].turn - before);
+        }
     return poses;
 }
 
