@@ -84,10 +84,10 @@ bool LocalStorage::putAside() {
     do aside = path_.string() + ".unreadable-" + std::to_string(++number);
     while (fs::exists(aside, problem));
     fs::rename(path_, aside, problem);
-    if (problem)
+    unreadable_ = problem && problem != std::errc::no_such_file_or_directory;
+    if (unreadable_)
         logError("cannot put aside " + path_.string() + ": " + problem.message());
-    else
+    else if (!problem)
         logError("the save file could not be read; it is kept as " + aside.string());
-    unreadable_ = static_cast<bool>(problem);
     return !unreadable_;
 }

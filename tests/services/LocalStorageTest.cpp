@@ -69,6 +69,12 @@ TEST(LocalStorage, KeepsAsideWhatItCannotRead) {
         EXPECT_EQ(readFile(file().string() + ".unreadable-" + std::to_string(number++)), text);
     }
     expectedErrors = std::size(broken);
+
+    writeFile(file(), "broken");
+    LocalStorage running("mine");
+    fs::remove(file());  // somebody tidies up
+    running.save();
+    EXPECT_TRUE(fs::exists(file()));
 }
 
 TEST(LocalStorage, TheLettersAroundTheTextMeanNothing) {
