@@ -1,6 +1,7 @@
 #include "tables/Fields.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/Log.h"
 
@@ -77,10 +78,11 @@ std::string FieldList::set(void* row, std::string_view field, const Value& value
 
 std::string FieldList::change(void* row, std::string_view field, const Value& change) const {
     const Field* found = find(field);
-    if (!found || !found->number || !change.isList()) return set(row, field, change);
+    if (!found || !found->number.get || !change.isList()) return set(row, field, change);
     Change how;
     if (std::string problem = readParts(change, how.kind, how.value); !problem.empty()) return problem;
-    return found->read(how.of(found->number(row)), row);
+    const double changed = how.of(found->number.get(row));
+    return found->read(found->number.isWhole ? std::floor(changed) : changed, row);
 }
 
 std::vector<std::string> FieldList::read(const Value& record, void* row) const {

@@ -93,14 +93,19 @@ class FieldList {
     std::vector<std::string> read(const Value& record, void* row) const;
     // Puts a new value into one field; returns what is wrong with it, or "".
     std::string set(void* row, std::string_view field, const Value& value) const;
-    // The same, but [1, v] and [0, v] change the number that a field holds: see Change.
+    // The same, but [1, v] and [0, v] change the number that a field holds: see Change. Whole numbers stay
+    // whole, rounded down.
     std::string change(void* row, std::string_view field, const Value& change) const;
     bool has(std::string_view field) const;
     void replaceAll(void* row, const Value& changes) const;
 
  protected:
     using Read = std::function<std::string(const Value&, void* row)>;
-    using Number = std::function<double(const void* row)>;
+    // What a field that holds a number holds now.
+    struct Number {
+        std::function<double(const void* row)> get;
+        bool isWhole;
+    };
     void add(std::string name, bool needed, Read read, Number number = {});
 
  private:
@@ -108,7 +113,7 @@ class FieldList {
         std::string name;
         bool needed;
         Read read;
-        Number number;  // what a field that holds a number holds now
+        Number number{};
     };
     const Field* find(std::string_view name) const;
     std::vector<Field> fields_;
@@ -141,9 +146,10 @@ class Fields : public FieldList {
  private:
     template <class Form, class Owner>
     void put(const char* name, Form Owner::*place, bool needed) {
-        Number number;
+        Number number{};
         if constexpr (std::is_same_v<Form, double> || std::is_same_v<Form, int>)
-            number = [place](const void* row) { return static_cast<const Row*>(row)->*place; };
+            number = {[place](const void* row) { return static_cast<const Row*>(row)->*place; },
+                      std::is_same_v<Form, int>};
         const auto read = [place](const Value& value, void* row) {
             return readForm(value, static_cast<Row*>(row)->*place);
         };

@@ -29,7 +29,10 @@ void TableFile::addFamily(const std::string& id, const Value& family) {
             note(id, {key + ": stands beside \"levels\", not in \"common\""});
     const auto add = [&](const std::string& rowId, const Value& own, int level) {
         Value row = family["common"];
-        for (const auto& [field, value] : own.record()) row.set(field, value);
+        for (const auto& [field, value] : own.record()) {
+            if (&own[field] != &value) note(rowId, {field + ": given twice"});
+            row.set(field, value);
+        }
         rows_.push_back({rowId, level, std::move(row)});
     };
     int level = 0;

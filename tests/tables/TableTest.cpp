@@ -88,8 +88,10 @@ TEST(Table, ChangesNumbersByName) {
     bow.level = 4;
     EXPECT_EQ(fields.change(&bow, "level", Value::List{1, 15000}), "");
     EXPECT_EQ(bow.level, 6);
-    fields.change(&bow, "level", Value::List{0, 2});
-    EXPECT_EQ(bow.level, 8);
+    fields.change(&bow, "level", Value::List{0, 3});
+    EXPECT_EQ(bow.level, 9);
+    fields.change(&bow, "level", Value::List{1, 15000});
+    EXPECT_EQ(bow.level, 13);
     fields.change(&bow, "level", 3);
     EXPECT_EQ(bow.level, 3);
     EXPECT_EQ(fields.change(&bow, "size", 3), "unknown field");
