@@ -121,6 +121,7 @@ void Album::write(const std::vector<PictureOrder>& orders, const Store& store) c
         if (const Store::Part part = store.part(order); part.width)
             groups[groupOf(order, part)].try_emplace(Store::key(order), Piece{&order, part, {}, {}});
 
+    fs::create_directories(made_ / "sheets");
     std::vector<Sheet> sheets;
     for (auto& [name, pieces] : groups) layOut(name, pieces, sheets);
 

@@ -7,6 +7,7 @@
 #include <fstream>
 #include <mutex>
 #include <set>
+#include <sstream>
 #include <thread>
 
 #include "Fault.h"
@@ -18,11 +19,9 @@ namespace fs = std::filesystem;
 constexpr std::string_view drawnBy = "1 ";
 
 std::string hashed(std::string_view text) {
-    std::uint64_t value = 0xcbf29ce484222325u;
-    for (const char c : text) value = (value ^ static_cast<std::uint8_t>(c)) * 0x100000001b3u;
-    std::string digits;
-    for (int shift = 60; shift >= 0; shift -= 4) digits += "0123456789abcdef"[value >> shift & 15];
-    return digits;
+    std::ostringstream digits;
+    digits << std::hex << std::hash<std::string_view>()(text);
+    return digits.str();
 }
 
 void together(std::size_t count, const std::function<void(std::size_t)>& work) {

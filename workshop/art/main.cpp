@@ -1,18 +1,13 @@
 // The workshop's command: makes the game's pictures, and lets artists look at them without the game.
 
-#include <algorithm>
 #include <cstdio>
-#include <map>
-#include <set>
 
-#include "Album.h"
 #include "Fault.h"
 #include "Look.h"
-#include "Pictures.h"
 #include "RigFile.h"
 #include "Take.h"
+#include "Work.h"
 #include "engine/Files.h"
-#include "engine/Json.h"
 
 namespace fs = std::filesystem;
 
@@ -23,63 +18,9 @@ constexpr const char* usage =
     "art-workshop move ART MADE OUT.png UNIT [NAME...] shows eight moments of each of its animations\n"
     "art-workshop take ART SHEET.svg NEW ID...       takes things out of a sheet into ART/NEW.svg\n";
 
-// Everything under art/, read and ordered; faults are gathered and told at the end.
-struct Work {
-    Drawings drawings;
-    Store store;
-    std::vector<Rig> rigs;
-    std::vector<PictureOrder> orders;
-    std::vector<std::string> faults;
-
-    Work(const fs::path& art, const fs::path& made) : drawings(art), store(made / ".drawn") {
-        rigs = readRigs(drawings, art, faults);
-        for (const Rig& rig : rigs)
-            std::ranges::move(partPictures(drawings, rig), std::back_inserter(orders));
-        const Posing posing = [&](const std::string& name, const std::string& moment) {
-            return rig(name).posed(moment);
-        };
-        std::ranges::move(orderedPictures(drawings, posing, faults), std::back_inserter(orders));
-    }
-
-    const Rig& rig(const std::string& name) const {
-        const auto found = std::ranges::find(rigs, name, &Rig::name);
-        if (found == rigs.end()) throw Fault("there is no unit '" + name + "'");
-        return *found;
-    }
-
-    int end() const {
-        for (const std::string& fault : faults) std::fprintf(stderr, "art/%s\n", fault.c_str());
-        return faults.empty() ? 0 : 1;
-    }
-};
-
-void findDoubles(const std::vector<PictureOrder>& orders, std::vector<std::string>& faults) {
-    std::map<std::string_view, const PictureOrder*> first;
-    for (const PictureOrder& order : orders)
-        if (const auto [other, isNew] = first.emplace(order.name, &order); !isNew)
-            faults.push_back(order.place + ": '" + order.name + "' is also drawn at " + other->second->place);
-}
-
-void writeRigs(const std::vector<Rig>& rigs, const fs::path& folder) {
-    std::set<fs::path> files;
-    for (const Rig& rig : rigs) files.insert(folder / (rig.name() + ".json"));
-    if (fs::exists(folder))
-        for (const auto& entry : fs::recursive_directory_iterator(folder))
-            if (entry.is_regular_file() && !files.contains(entry.path())) fs::remove(entry.path());
-    together(rigs.size(), [&](std::size_t i) {
-        writeFile(folder / (rigs[i].name() + ".json"), writeJson(rigFile(rigs[i])));
-    });
-}
-
-int make(const fs::path& art, const fs::path& made) {
-    Work work(art, made);
-    findDoubles(work.orders, work.faults);
-    if (work.faults.empty()) work.store.drawAll(work.orders, work.faults);
-    if (!work.faults.empty()) return work.end();
-    Album(made, readFile(art / "sheets.txt").value_or("")).write(work.orders, work.store);
-    writeRigs(work.rigs, made / "rigs");
-    work.store.keepOnly(work.orders);
-    return 0;
+int told(const std::vector<std::string>& faults) {
+    for (const std::string& fault : faults) std::fprintf(stderr, "art/%s\n", fault.c_str());
+    return faults.empty() ? 0 : 1;
 }
 
 int look(const fs::path& art, const fs::path& made, const fs::path& out, const std::string& word,
@@ -89,7 +30,7 @@ int look(const fs::path& art, const fs::path& made, const fs::path& out, const s
     if (work.orders.empty()) throw Fault("no picture's name holds '" + word + "'");
     work.store.drawAll(work.orders, work.faults);
     showPictures(std::move(work.orders), work.store, ground, out);
-    return work.end();
+    return told(work.faults);
 }
 
 int move(const fs::path& art, const fs::path& made, const fs::path& out, const std::string& name,
@@ -99,7 +40,7 @@ int move(const fs::path& art, const fs::path& made, const fs::path& out, const s
     const std::vector<PictureOrder> parts = partPictures(work.drawings, rig);
     work.store.drawAll(parts, work.faults);
     showAnimations(rig, animations, parts, work.store, "road", out);
-    return work.end();
+    return told(work.faults);
 }
 
 int takeOut(const fs::path& art, const fs::path& sheet, const std::string& name,
@@ -116,7 +57,7 @@ int main(int count, char** arguments) {
     const std::vector<std::string> words(arguments + 1, arguments + count);
     const std::string task = words.empty() ? "" : words[0];
     try {
-        if (task == "make" && words.size() == 3) return make(words[1], words[2]);
+        if (task == "make" && words.size() == 3) return told(makeAll(words[1], words[2]));
         if (task == "look" && words.size() >= 5)
             return look(words[1], words[2], words[3], words[4], words.size() > 5 ? words[5] : "meadow");
         if (task == "move" && words.size() >= 5)
@@ -125,7 +66,7 @@ int main(int count, char** arguments) {
             return takeOut(words[1], words[2], words[3], {words.begin() + 4, words.end()});
         std::fputs(usage, stderr);
     } catch (const std::exception& fault) {
-        std::fprintf(stderr, "art/%s\n", fault.what());
+        told({fault.what()});
     }
     return 1;
 }
