@@ -68,8 +68,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 837,
-    y = 190
+    x = 650,
+    y = 208
 }
 objects["rangeobject:5"] = object
 

@@ -84,8 +84,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 780,
-    y = 452
+    x = 700,
+    y = 450
 }
 objects["rangeobject:6"] = object
 
@@ -245,8 +245,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 790,
-    y = 560
+    x = 880,
+    y = 565
 }
 objects["towerlocation:14"] = object
 

@@ -103,8 +103,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 845,
-    y = 135
+    x = 760,
+    y = 120
 }
 objects["rangeobject:7"] = object
 
@@ -266,8 +266,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 850,
-    y = 235
+    x = 925,
+    y = 275
 }
 objects["towerlocation:11"] = object
 

@@ -21,7 +21,8 @@ std::vector<Level> shippedLevels() {
     for (int number = 1; number <= 15; ++number)
         for (int mode = 1; mode <= 3; ++mode) {
             const std::string id = (number < 10 ? "A000" : "A00") + std::to_string(number);
-            if (findResource("levels/Map" + id + "-" + std::to_string(mode) + "Data.lua")) levels.push_back({id, mode});
+            if (findResource("levels/Map" + id + "-" + std::to_string(mode) + "Data.lua"))
+                levels.push_back({id, mode});
         }
     return levels;
 }
@@ -37,7 +38,8 @@ TEST(Levels, AreWrittenAsTheMapEditorSavesThem) {
     for (const auto& [id, mode] : shippedLevels()) {
         Map map(id, mode, true);
         map.init();
-        EXPECT_EQ(map.dump(), readResource("levels/Map" + id + "-" + std::to_string(mode) + "Data.lua")) << id;
+        EXPECT_EQ(map.dump(), readResource("levels/Map" + id + "-" + std::to_string(mode) + "Data.lua"))
+            << id;
     }
 }
 

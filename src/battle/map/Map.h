@@ -105,6 +105,8 @@ class Map {
     void createView(Node& parent);
     void removeView();
     void updateView();
+    // Views follow their units: once a frame, after everybody has moved.
+    void placeViews();
     bool isViewCreated() const { return layers_.batch != nullptr; }
     void setAllObjectsZOrder();
     Node* getBackgroundLayer() const { return background_; }

@@ -36,6 +36,11 @@ void Map::updateView() {
     for (ObjectBase* object : objects_) object->updateView();
 }
 
+void Map::placeViews() {
+    if (!isViewCreated()) return;
+    for (ObjectBase* object : checkobjects_) object->fastUpdateView();
+}
+
 void Map::setAllObjectsZOrder() {
     for (ObjectBase* object : objects_) {
         if (Node* view = object->getView()) view->setZOrder(object->depth());

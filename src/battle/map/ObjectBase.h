@@ -131,7 +131,7 @@ class ObjectBase : public AniOwner {
     bool isFlipSprite() const { return flipSprite_; }
     void changeOpacity(double opacity);
     // A fixed depth, or that of its height on the map.
-    int depth() const;
+    virtual int depth() const;
     bool viewZOrdered_ = true;
 
     // Plays a named animation; `eventFunc` is called when it strikes ("fire"), `finishFunc` at its end. A
@@ -158,6 +158,9 @@ class ObjectBase : public AniOwner {
     // The kind's own view, in the layer where it belongs; nothing for what is never seen.
     virtual std::shared_ptr<Node> makeView() { return nullptr; }
     virtual Node* viewLayer() const { return layers_.batch; }
+    // A still picture or an animation, as the letters of its name say: "png", "csb", "pvr", else a skeleton.
+    std::shared_ptr<Node> figure(const std::string& imageName, double scale = 1);
+    void removeSprite();
 
     std::vector<std::string> behaviors_;  // to be bound by init()
     std::shared_ptr<Node> sprite_;

@@ -7,11 +7,33 @@
 #include "engine/Actions.h"
 #include "engine/Label.h"
 #include "engine/Log.h"
-#include "engine/Node.h"
+#include "engine/Sprite.h"
+#include "services/animation/CsbAni.h"
+#include "services/animation/FrameAni.h"
+#include "services/animation/SpineAni.h"
 
 namespace {
 void fadeAway(Node& node) { node.run(sequence(delay(0.6), fadeOut(0.3), removeSelf())); }
+
+std::shared_ptr<AniPlayer> makePlayer(const std::string& mainID, const std::string& imageName) {
+    const auto holds = [&](const char* letters) { return imageName.find(letters) != std::string::npos; };
+    if (holds("pvr")) return std::make_shared<FrameAni>(mainID, imageName);
+    if (holds("csb")) return std::make_shared<CsbAni>(mainID, imageName);
+    return std::make_shared<SpineAni>(mainID, imageName);
+}
 }  // namespace
+
+std::shared_ptr<Node> ObjectBase::figure(const std::string& imageName, double scale) {
+    if (imageName.find("png") != std::string::npos) {
+        auto picture = std::make_shared<Sprite>(imageName);
+        picture->setScale(scale);
+        return picture;
+    }
+    auto player = makePlayer(mainID_, imageName);
+    player->setScale(scale);
+    player_ = player.get();
+    return player;
+}
 
 void ObjectBase::createView(const MapLayers& layers) {
     if (isViewCreated()) broken("ObjectBase:createView() - view already created");
@@ -26,10 +48,18 @@ void ObjectBase::removeView() {
     if (!isViewCreated()) broken("ObjectBase:removeView() - view not exists");
     for (const auto& behavior : bound_)
         if (behavior) behavior->removeView();
-    if (sprite_) sprite_->remove();
+    removeSprite();
+    layers_ = {};
+}
+
+// What was to follow an animation follows no more.
+void ObjectBase::removeSprite() {
+    if (player_)
+        player_->removeSelf();
+    else if (sprite_)
+        sprite_->remove();
     sprite_.reset();
     player_ = nullptr;
-    layers_ = {};
 }
 
 void ObjectBase::updateView() {
@@ -39,7 +69,10 @@ void ObjectBase::updateView() {
 }
 
 void ObjectBase::fastUpdateView() {
-    if (sprite_) sprite_->setPosition({x_ + offsetX_, y_ + offsetY_});
+    if (sprite_) {
+        sprite_->setPosition({x_ + offsetX_, y_ + offsetY_});
+        sprite_->setZOrder(depth());
+    }
     for (const auto& behavior : bound_)
         if (behavior) behavior->fastUpdateView();
 }
@@ -57,7 +90,10 @@ int ObjectBase::depth() const {
 
 void ObjectBase::setFlipSprite(bool flip) {
     flipSprite_ = flip;
-    if (sprite_) sprite_->setMirrored(flip);
+    if (player_)
+        player_->setFlippedX(flip);
+    else if (sprite_)
+        sprite_->setMirrored(flip);
 }
 
 void ObjectBase::changeOpacity(double opacity) {
@@ -66,15 +102,25 @@ void ObjectBase::changeOpacity(double opacity) {
 
 // --- Animations. A still picture has none: what would wait for them goes on at once.
 
-void ObjectBase::playAni(const std::string& /*name*/, bool /*isForever*/, bool /*forceStop*/,
+void ObjectBase::playAni(const std::string& name, bool isForever, bool forceStop,
                          std::function<void()> eventFunc, std::function<void()> finishFunc) {
+    if (player_)
+        return player_->playAni(name, isForever, forceStop, std::move(eventFunc), std::move(finishFunc), {},
+                                this);
     if (eventFunc) eventFunc();
     if (finishFunc) finishFunc();
 }
-void ObjectBase::pause() {}
-void ObjectBase::resume() {}
-std::string ObjectBase::getCurrentAniName(int /*index*/) const { return ""; }
-int ObjectBase::getCurrentFrameIndex() const { return 0; }
+
+void ObjectBase::pause() {
+    if (player_) player_->pause();
+}
+void ObjectBase::resume() {
+    if (player_) player_->resume();
+}
+std::string ObjectBase::getCurrentAniName(int index) const {
+    return player_ ? player_->getCurrentAniName(index) : "";
+}
+int ObjectBase::getCurrentFrameIndex() const { return player_ ? player_->getCurrentFrameIndex() : 0; }
 
 // --- What hangs on the view
 

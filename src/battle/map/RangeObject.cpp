@@ -75,6 +75,7 @@ bool RangeObject::concerns(const ObjectBase& unit) const {
 }
 
 std::shared_ptr<Node> RangeObject::makeView() {
+    if (isNeverSeen(area.rangeType) && !map_.isDebug()) return nullptr;
     auto view = StaticObject::makeView();
     const bool waits = area.rangeType == TASK_RANGE && area.appearTime > 0 && !map_.isDebugViewEnabled();
     view->setVisible(!waits && !isNeverSeen(area.rangeType));
@@ -86,11 +87,6 @@ Node* RangeObject::viewLayer() const {
     const bool covers =
         isJungleItem(area) && area.dayeType == DAYE_TYPE_ONE && imageName_.find("png") != std::string::npos;
     return covers ? layers().marks : layers().batch;
-}
-
-void RangeObject::updateView() {
-    StaticObject::updateView();
-    if (sprite_ && area.rangeType == HERO_BORN_RANGE) sprite_->setVisible(false);
 }
 
 Value RangeObject::vardump() const {

@@ -27,7 +27,6 @@ class RangeObject : public StaticObject {
 
     // Exits, jumps, hiding places and tunnels are for monsters alone.
     bool concerns(const ObjectBase& unit) const override;
-    void updateView() override;
     Value vardump() const override;
 
  protected:

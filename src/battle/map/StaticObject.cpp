@@ -40,11 +40,7 @@ std::string StaticObject::given(std::string_view key, const std::string& row) co
     return own.isText() ? own.text() : row;
 }
 
-std::shared_ptr<Node> StaticObject::makeView() {
-    auto view = std::make_shared<Sprite>(imageName_);
-    view->setScale(scale_);
-    return view;
-}
+std::shared_ptr<Node> StaticObject::makeView() { return figure(imageName_, scale_); }
 
 void StaticObject::setFlipSprite(bool flip) { ObjectBase::setFlipSprite(mainID_ == "110203" ? !flip : flip); }
 
