@@ -124,6 +124,7 @@ void MapRuntime::tickCollisions() {
     const auto events = collisionEngine_.newTick(map_.addedCheckObjs_, map_.removeCheckObjs_);
     map_.addedCheckObjs_.clear();
     map_.removeCheckObjs_.clear();
+    map_.placeViews();
     std::vector<ObjectBase*> targets;
     // What one event sets off may have removed whom the next one names.
     for (const CollisionEvent& event : events) {
