@@ -79,7 +79,7 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
         EXPECT_EQ(faults[0].substr(0, expected.size()), expected);
     }
     const std::string head = R"(<g id="head" data-parent="root" data-frame="0 0 9 9"><path/></g>)";
-    EXPECT_EQ(make(head, "Idle 1 loop\n  0 hat 5\n"), Lines{"it.anim: there is no part 'hat'"});
+    EXPECT_EQ(make(head, "Idle 1 loop\n  0 hat 5\n"), Lines{"it.anim: there is no 'hat'"});
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 head 5\n  2 head 0\n"),
               Lines{"it.anim:3: this is after the end of Idle"});
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <map>
 #include <sstream>
 
 #include "Fault.h"
@@ -109,7 +110,8 @@ class Reader {
         std::istringstream lines{std::string(text)};
         for (std::string line; std::getline(lines, line);) {
             ++line_;
-            line = line.substr(0, line.find('#'));
+            // "#" begins a remark where a space follows it, else a colour.
+            if (const std::size_t remark = (line + " ").find("# "); remark < line.size()) line.resize(remark);
             std::istringstream split(line);
             words_.clear();
             for (std::string word; split >> word;) words_.push_back(word);
@@ -156,32 +158,53 @@ class Reader {
         const auto rename = [&](std::string& part) {
             if (const auto found = names.find(part); found != names.end()) part = found->second;
         };
-        for (Loose& loose : other.loose) {
-            rename(loose.part);
-            loose.borrowed = true;
-            moves_.loose.push_back(loose);
+        const auto borrow = [&](auto& from, auto& to) {
+            for (auto& entry : from) {
+                rename(entry.part);
+                entry.borrowed = true;
+                to.push_back(std::move(entry));
+            }
+        };
+        borrow(other.rest, moves_.rest);
+        borrow(other.loose, moves_.loose);
+        for (Hold& hold : other.holds) {
+            std::ranges::for_each(hold.bones, rename);
+            rename(hold.target);
+            hold.borrowed = true;
+            moves_.holds.push_back(std::move(hold));
         }
         for (Animation& animation : other.animations) {
-            animation.length /= speed;
-            for (auto& event : animation.events) event.time /= speed;
-            for (auto& change : animation.changes) change.time /= speed, rename(change.part);
-            for (Track& track : animation.tracks) {
-                rename(track.part);
-                track.borrowed = true;
-                const double usual = usualValue(track.channel);
-                for (Key& key : track.keys) {
-                    key.time /= speed;
-                    if (track.channel < Channel::Opacity) key.value = usual + (key.value - usual) * swing;
-                }
-            }
-            speeds_[animation.name] = speed;
-            replace(std::move(animation));
+            Animation mine = scaled(animation, speed, swing);
+            borrow(animation.tracks, mine.tracks);
+            borrow(animation.changes, mine.changes);
+            speeds_[mine.name] = speed;
+            replace(std::move(mine));
         }
+    }
+
+    // Makes the keys faster and smaller, and gives an animation that waits for them.
+    static Animation scaled(Animation& animation, double speed, double swing) {
+        for (Track& track : animation.tracks) {
+            const double usual = usualValue(track.channel);
+            for (Key& key : track.keys) {
+                key.time /= speed;
+                if (track.channel < Channel::Opacity) key.value = usual + (key.value - usual) * swing;
+            }
+        }
+        for (auto& change : animation.changes) change.time /= speed;
+        for (auto& event : animation.events) event.time /= speed;
+        return {animation.name,
+                animation.length / speed,
+                animation.loops,
+                animation.stays,
+                {},
+                animation.events,
+                {}};
     }
 
     void readRest() {
         for (std::size_t i = 1; i + 1 < words_.size(); i += 2)
-            moves_.rest[words_[i]] = numberOf(words_[i + 1]);
+            moves_.rest.push_back({words_[i], numberOf(words_[i + 1])});
     }
 
     void readLoose(Loose::Kind kind) {

@@ -3,7 +3,6 @@
 // which each is reached. docs/art.md explains the notation by example.
 
 #include <functional>
-#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -42,6 +41,7 @@ struct Animation {
     struct Change {
         double time;
         std::string part, drawing;
+        bool borrowed = false;
     };
     std::vector<Change> changes;
 
@@ -71,11 +71,18 @@ struct Hold {
     Point point;
     std::string target;
     Point at;
+    bool borrowed = false;
+};
+
+struct Rest {
+    std::string part;
+    double turn = 0;
+    bool borrowed = false;
 };
 
 struct Moves {
     std::string draws, recolouring;  // another unit's parts, in other colours
-    std::map<std::string, double> rest;
+    std::vector<Rest> rest;
     std::vector<Loose> loose;
     std::vector<Hold> holds;
     std::vector<Animation> animations;

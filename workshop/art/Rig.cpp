@@ -57,7 +57,7 @@ Drawings::Found Rig::drawingNamed(const std::string& id) const {
     for (const std::string& path : {name_, base})
         if (const Drawing* drawing = drawings_.find(path + ".svg"))
             if (const auto found = drawings_.target(*drawing, "#" + id); found.element) return found;
-    throw Fault(name_ + ".anim: there is no drawing '" + id + "'");
+    return {};
 }
 
 Frame Rig::frameOf(const Drawings::Found& found) const {
@@ -87,21 +87,29 @@ void Rig::hangParts() {
     }
 }
 
-// Everything that this unit's own files name must exist; of borrowed animations only what fits is kept.
+// Everything that this unit's own files name must exist; of what is borrowed only what fits is kept.
 void Rig::check() {
-    const auto need = [&](const std::string& part) {
-        if (find(part) < 0) throw Fault(name_ + ".anim: there is no part '" + part + "'");
+    const auto isHere = [&](const std::string& part) { return find(part) >= 0; };
+    const auto keep = [&](auto& list, const auto& missing) {
+        for (const auto& entry : list)
+            if (const std::string name = missing(entry); !name.empty() && !entry.borrowed)
+                throw Fault(name_ + ".anim: there is no '" + name + "'");
+        std::erase_if(list, [&](const auto& entry) { return !missing(entry).empty(); });
     };
-    const auto dropMissing = [&](auto& list) {
-        std::erase_if(list, [&](auto& entry) { return entry.borrowed && find(entry.part) < 0; });
-        for (const auto& entry : list) need(entry.part);
-    };
-    dropMissing(moves_.loose);
-    for (Animation& animation : moves_.animations) dropMissing(animation.tracks);
-    for (const auto& [part, turn] : moves_.rest) need(part);
-    for (const Hold& hold : moves_.holds) {
-        std::ranges::for_each(hold.bones, need);
-        need(hold.target);
+    const auto part = [&](const auto& entry) { return isHere(entry.part) ? "" : entry.part; };
+    keep(moves_.rest, part);
+    keep(moves_.loose, part);
+    keep(moves_.holds, [&](const Hold& hold) {
+        const auto bone = std::ranges::find_if_not(hold.bones, isHere);
+        return bone != hold.bones.end() ? *bone : isHere(hold.target) ? "" : hold.target;
+    });
+    for (Animation& animation : moves_.animations) {
+        keep(animation.tracks, part);
+        keep(animation.changes, [&](const auto& change) {
+            return !isHere(change.part)                   ? change.part
+                   : drawingNamed(change.drawing).element ? ""
+                                                          : change.drawing;
+        });
     }
 }
 

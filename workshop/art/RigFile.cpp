@@ -31,8 +31,10 @@ Value lineOf(const std::vector<Pose>& poses, std::size_t part, const Line& line,
 }
 
 double restOf(const Rig& rig, const Rig::Part& part) {
-    const auto found = rig.moves().rest.find(part.name);
-    return found == rig.moves().rest.end() ? 0 : found->second;
+    double turn = 0;  // the last that is said holds
+    for (const Rest& rest : rig.moves().rest)
+        if (rest.part == part.name) turn = rest.turn;
+    return turn;
 }
 
 Value animationOf(const Rig& rig, const Animation& animation) {
@@ -56,7 +58,7 @@ Value animationOf(const Rig& rig, const Animation& animation) {
         track.set("part", rig.parts()[i].name);
         tracks.push_back(std::move(track));
     }
-    for (const auto& [time, part, drawing] : animation.changes) {
+    for (const auto& [time, part, drawing, borrowed] : animation.changes) {
         const auto found = rig.drawingNamed(drawing);
         pictures.push_back(Value::Record{{"time", time},
                                          {"part", part},
