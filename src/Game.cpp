@@ -7,8 +7,13 @@
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "screens/AdviceScene.h"
+#include "screens/EnterChooseUI.h"
+#include "screens/SettingUI.h"
 #include "services/GlobalData.h"
+#include "services/Scenes.h"
 #include "services/Settings.h"
+#include "services/umengSdk.h"
+#include "services/viewMgr.h"
 #include "tables/Tables.h"
 
 namespace {
@@ -28,11 +33,21 @@ void readOrCreateVersion() {
     if (const auto text = readFile(folder / "newVersion.json")) log("new version " + *text);
 }
 
-std::shared_ptr<Node> titlePage() {
+// Stands where the hall will be.
+std::shared_ptr<Node> hallDoor() {
     auto page = std::make_shared<Node>();
-    page->name = "title";
+    page->name = "HallScene";
     page->add(std::make_shared<Label>("十五旗", TextStyle{96})).setPosition(stage().centre());
     return page;
+}
+
+// Who opens whom is decided by name (see Scenes.h and viewMgr.h), so that screens need not know each other.
+void introduceScreens() {
+    Scenes::introduce("EnterChooseUI", [](const Value& comesFromHall) {
+        return std::make_shared<EnterChooseUI>(comesFromHall.flag());
+    });
+    Scenes::introduce("HallScene", [](const Value&) { return hallDoor(); });
+    viewMgr::def.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
 }
 }  // namespace
 
@@ -44,7 +59,9 @@ Game::Game(const Options& options) {
     configureScreen(stage().size());
     readOrCreateVersion();
     GlobalData::load();
-    stage().show(std::make_shared<AdviceScene>(titlePage));
+    umengSdk::setLogin_1();
+    introduceScreens();
+    stage().show(std::make_shared<AdviceScene>());
 }
 
 Game::~Game() { stage() = Stage(); }

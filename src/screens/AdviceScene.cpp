@@ -2,15 +2,19 @@
 
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "engine/Touch.h"
+#include "services/Scenes.h"
 #include "services/Settings.h"
 
-AdviceScene::AdviceScene(std::function<std::shared_ptr<Node>()> next) : next_(std::move(next)) {
+AdviceScene::AdviceScene() {
     name = "AdviceScene";
-    Node& page = add(Layout::create("AdviceStudio").root());
+    const Layout layout = Layout::create("AdviceStudio");
+    layout.get<Node>("Image_1").setScale(backdropScale());
+    Node& page = add(layout.root());
     page.setPosition(stage().centre());
     page.setScale(GLOBAL_HALL_UI_SCALE2);
     TouchHandler nothing;
     nothing.began = [](const Touch&) { return true; };
     page.onTouch(std::move(nothing));
-    after(2.0, [this] { stage().show(next_()); });
+    after(2.0, [] { Scenes::replace("EnterChooseUI"); });
 }

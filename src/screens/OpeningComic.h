@@ -1,6 +1,6 @@
 #pragma once
-// The story before the first start, told in pages of a few pictures. The pictures of a page come one after the
-// other; a tap hurries the one that is coming, or turns the page once the last is there.
+// The story before the first start, told in pages of a few pictures. The pictures of a page come one after
+// the other; a tap hurries the one that is coming, or turns the page once the last is there.
 
 #include "engine/Actions.h"
 #include "engine/Sprite.h"

@@ -22,4 +22,7 @@ extern double GLOBAL_HALL_UI_SCALE2, GLOBAL_BIG_UI_SCALE;
 extern double GLOBAL_HALL_UI_SCALE;
 extern double GLOBAL_FIGHT_UI_SCALE;
 
+// By how much a backdrop must grow in a layout that is seen whole, to reach the edges of every screen.
+inline double backdropScale() { return GLOBAL_BIG_UI_SCALE / GLOBAL_HALL_UI_SCALE2; }
+
 void configureScreen(Size screen);

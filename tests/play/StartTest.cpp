@@ -1,5 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "engine/Environment.h"
+#include "engine/Fresh.h"
+#include "services/GlobalData.h"
 #include "support/Player.h"
 
 TEST(Start, ShowsTheHealthNoticeForTwoSecondsWhateverIsTapped) {
@@ -11,4 +14,37 @@ TEST(Start, ShowsTheHealthNoticeForTwoSecondsWhateverIsTapped) {
     EXPECT_TRUE(player.sees("AdviceScene"));
     player.wait(0.2);
     EXPECT_FALSE(player.sees("AdviceScene"));
+}
+
+TEST(Start, ANewPlayerReadsTheComicOnTheWayToTheHall) {
+    Player player;
+    player.waitFor("enter");
+    player.wait(0.2);
+    player.picture("title");
+    player.click("enter");
+    for (int page = 1; page <= 5; ++page) {
+        player.wait(1.5);
+        player.picture("comic-" + std::to_string(page));
+        player.click(Vec2{200, 300});
+    }
+    EXPECT_TRUE(GlobalData::getPainterHasShow()) << "who leaves while it loads does not see the comic again";
+    player.wait(0.1);
+    player.picture("loading");
+    player.waitFor("HallScene");
+}
+
+TEST(Start, TheNextStartSkipsTheComic) {
+    GlobalData::setPainterHasShow();
+    const auto folder = environment().writableDirectory;
+    startFresh();
+    environment().writableDirectory = folder;
+
+    Player player({2340, 1080});
+    player.waitFor("enter");
+    player.wait(0.2);
+    player.picture("title");
+    player.click("enter");
+    player.wait(0.1);
+    player.picture("loading");
+    player.waitFor("HallScene", 1);
 }
