@@ -10,7 +10,7 @@
 #include "battle/bullets/BulletBase.h"
 #include "battle/bullets/BulletFactory.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/ObjectBase.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -153,6 +153,7 @@ void FireBehavior::towerStep() {
     const auto* tower = object.get<TowerBehavior>();
     if (!tower || !tower->row || tower->row->towerType == TOWER_TYPE_ALTAR) return;
     Units aims = canFireObjects;
+    if (object.mainID_ == "160104") aims = static_cast<TowerObject&>(object).checkAttackTargets(aims);
     if (aims.empty()) return;
     bList = aims;
     const bool casts = SkillFactory::checkAttackTriggerSkill(object, aims.front());

@@ -2,6 +2,7 @@
 
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/skills/SkillFactory.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
 
@@ -18,6 +19,13 @@ void TowerBehavior::setTowerId(const std::string& towerId) {
     if (!level) level = SpecialTowerProperties.find(towerId);
     if (level) take(*level);
     object.originalPro_ = object.attributes;
+}
+
+void TowerBehavior::upLevel(const std::string& nextID) {
+    if (const TowerRow* level = TowerProperties.find(nextID)) take(*level);
+    object.originalPro_ = object.attributes;
+    if (object.mapRuntime_) SkillFactory::initSkillAndBuff(object, *object.mapRuntime_);
+    object.setState(ObjectState::IDLE);
 }
 
 void TowerBehavior::take(const TowerRow& level) {

@@ -18,6 +18,8 @@ class TowerBehavior : public BehaviorBase {
     // The id that it was built with, whatever its level now.
     const std::string& getTowerId() const { return towerId_; }
     void setTowerId(const std::string& towerId);
+    // The next level's values, and its skills. Hit points stay as they are.
+    void upLevel(const std::string& nextID);
 
     void bind() override;
     void reset() override { setTowerId(towerId_); }

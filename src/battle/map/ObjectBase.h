@@ -116,7 +116,7 @@ class ObjectBase : public AniOwner {
 
     // --- Its view
     void createView(const MapLayers& layers);
-    void removeView();
+    virtual void removeView();
     bool isAnimated() const { return player_; }
     bool isViewCreated() const { return layers_.batch != nullptr; }
     Node* getView() const { return sprite_.get(); }

@@ -11,4 +11,8 @@ class Range : public ObjectBase {
     double getRadius() const { return radius_; }
     virtual void setRadius(double radius);
     Value vardump() const override;
+
+    // What a skill area does to who comes in, and takes back from who leaves.
+    virtual void objectEnterRange(ObjectBase& /*unit*/) {}
+    virtual void objectExitRange(ObjectBase& /*unit*/) {}
 };

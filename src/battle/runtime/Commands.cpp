@@ -8,6 +8,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/Path.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "engine/Environment.h"
@@ -17,7 +18,11 @@ void MapRuntime::selectOneSkill(const std::string& skill) {
     selectedSkillId = selectedSkillId == skill ? "" : skill;
 }
 
-void MapRuntime::dealQuickPass(double leftTime) { BattleDataManager::addPasstime(leftTime); }
+void MapRuntime::dealQuickPass(double leftTime) {
+    BattleDataManager::addPasstime(leftTime);
+    for (ObjectBase* altar : soldierTowers_)
+        static_cast<TowerObject*>(altar)->dealTowerPlunderPower(leftTime / MILLISECOND);
+}
 
 std::vector<ObjectBase*> MapRuntime::getRangeTargets(Vec2 centre, double range) const {
     std::vector<ObjectBase*> found = MapRuntimeC::getFireTargets(centre, map_.checkobjects_, range);

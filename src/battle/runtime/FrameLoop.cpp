@@ -12,6 +12,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
+#include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -21,6 +22,7 @@
 #include "engine/Sprite.h"
 #include "services/Timer.h"
 #include "services/animation/EffectAniCache.h"
+#include "tables/TowerProperties.h"
 
 namespace {
 constexpr double waveBeat = 0.1;
@@ -116,8 +118,20 @@ void MapRuntime::tickTowers(double dt) {
         auto& tower = static_cast<TowerObject&>(*object);
         SkillFactory::reduceSkilCD(tower, dt);
         tower.tick(dt);
+        if (BattleDataManager::getIsRoundStarted()) tickIncome(tower, dt);
     }
     for (ObjectBase* tower : specialTowers_) tower->tick(dt);
+}
+
+// Gold, energy and souls that towers gather while monsters come.
+void MapRuntime::tickIncome(TowerObject& tower, double dt) {
+    const bool isAltar = tower.row().towerType == TOWER_TYPE_ALTAR;
+    if (const double gold = tower.updateGoldProduce(dt * MILLISECOND); gold > 0) {
+        BattleDataManager::addGold(gold);
+        if (isAltar) showEffect(tower, "Add_gold", 50);
+    }
+    if (isAltar) tower.dealTowerPlunderPower(dt);
+    if (tower.mainID_ == "160304") tower.dealTowerFantasy(dt);
 }
 
 void MapRuntime::tickCollisions() {

@@ -25,6 +25,7 @@ class Node;
 class ObjectBase;
 class RangeObject;
 class Timer;
+class TowerObject;
 struct MapConfigRow;
 
 class MapRuntime : public PausedBattle {
@@ -115,6 +116,7 @@ class MapRuntime : public PausedBattle {
     void tickHeroes(double dt);
     void tickMonsters(double dt);
     void tickTowers(double dt);
+    void tickIncome(TowerObject& tower, double dt);
     void tickCollisions();
     void tickBullets(double dt);
     void tickTimers(double dt);
@@ -125,6 +127,7 @@ class MapRuntime : public PausedBattle {
     bool decide();
     void removeMonster(ObjectBase& monster, bool hasReachedExit);
     void rewardKill(ObjectBase& monster);
+    void feedTowers(const ObjectBase& monster);
     void forgetMonster(ObjectBase& monster);
     void removeHero(ObjectBase& hero);
     void leaveCollisions(ObjectBase& object);

@@ -11,6 +11,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
@@ -18,7 +19,11 @@
 #include "engine/Node.h"
 #include "services/AudioMgr.h"
 #include "services/Timer.h"
+#include "services/math2d.h"
 #include "tables/MonsterProperties.h"
+#include "tables/StableGameProperties.h"
+#include "tables/TowerProperties.h"
+#include "tables/TowerTalentProperties.h"
 
 ObjectBase* MapRuntime::newObject(const std::string& classId, Value state) {
     ObjectBase* object = map_.newObject(classId, std::move(state));
@@ -75,8 +80,22 @@ void MapRuntime::rewardKill(ObjectBase& monster) {
     for (ObjectBase* hero : map_.getHero())
         if (auto& growing = *hero->get<HeroBehavior>(); !growing.isDead_)
             growing.heroAddExp(traits.row->addExp);
+    feedTowers(monster);
     Achievements::killed();
     rules_->monsterKilled(monster);
+}
+
+// Altars draw energy from every death, the magic tower of souls from those near it once it has learned to.
+void MapRuntime::feedTowers(const ObjectBase& monster) {
+    for (const BuiltTower& built : towers_) {
+        auto& tower = static_cast<TowerObject&>(*built.tower);
+        const TowerTalentRow* gathers = tower.mainID_ == "160304" ? tower.talent(2) : nullptr;
+        if (gathers && math2d::dist(tower.centre(), monster.centre()) <= tower.row().collectRange)
+            tower.addTowerFantasy(gathers->killRestore);
+    }
+    for (ObjectBase* altar : soldierTowers_)
+        static_cast<TowerObject*>(altar)->addPlunderPower(
+            StableGameProperties().MONSTER_DIE_ADD_PLUNDER_POWER);
 }
 
 void MapRuntime::forgetMonster(ObjectBase& monster) {

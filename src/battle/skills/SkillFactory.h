@@ -3,13 +3,17 @@
 // them.
 
 #include <string>
+#include <vector>
 
 class MapRuntime;
 class ObjectBase;
+struct SkillTrigger;
 
 namespace SkillFactory {
 // Takes the unit's present attributes as the base on which states build, and learns its skills.
 void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
+// A talent's skills take the place of all that the tower had.
+inline void setAISkill(ObjectBase& /*tower*/, const std::vector<SkillTrigger>& /*skills*/) {}
 inline void reduceSkilCD(ObjectBase& /*unit*/, double /*seconds*/) {}
 
 // Each gives whether a skill was cast.
