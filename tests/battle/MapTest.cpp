@@ -2,44 +2,198 @@
 
 #include <gtest/gtest.h>
 
-#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/TestLevel.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Stage.h"
+#include "services/GlobalData.h"
+#include "support/Expected.h"
+#include "tables/WaveModule.h"
 
 namespace {
-// A level that only this test knows.
-void writeLevel(const std::string& text) {
-    const auto folder = environment().writableDirectory;
-    environment().resourceFolders.insert(environment().resourceFolders.begin(), folder);
-    writeFile(folder / "levels/MapA0099-1Data.lua", text);
+std::vector<std::string> ids(const ObjectSet& objects) {
+    std::vector<std::string> result;
+    for (const ObjectBase* object : objects) result.push_back(object->id_);
+    return result;
 }
-
-const char* const smallLevel = R"(
-local map = {}
-map.size = {width = 1400, height = 800}
-local objects = {}
-objects["path:1"] = {points = {{100, 100}, {500, 100}}}
-objects["road:2"] = {isDefault = true, points = {{104, 104}, {120, 104}, {136, 104}, {136, 120}}}
-objects["towerlocation:5"] = {x = 300, y = 200, defineId = "TowerLocation01", radius = 50}
-map.objects = objects
-return map
-)";
+using Ids = std::vector<std::string>;
 }  // namespace
 
-TEST(Map, PutsUpALevel) {
-    writeLevel(smallLevel);
+// Each costs one line in the log and, at most, the object that is wrong.
+TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
+    const char* const good = "objects[\"path:1\"] = {points = {{0, 0}, {9, 9}}}\n";
+    const std::tuple<std::string, std::size_t, std::string> cases[] = {
+        {"objects[\"path:1\"] = {points = {{0, 0}, {9 9}}}", 0,
+         "maps.MapA0099-1Data: line 3: \",\" or \"}\" expected"},
+        {good + std::string("objects[\"house:2\"] = {x = 1}"), 1,
+         "maps.MapA0099-1Data: house:2: Map:newObject() - invalid classId house"},
+        {good + std::string("objects[\"static:1\"] = {defineId = \"100401\"}"), 1,
+         "maps.MapA0099-1Data: static:1: its number is taken by path:1"},
+        {good + std::string("objects[\"road:102\"] = {points = {{8, 8}}}"), 1,
+         "maps.MapA0099-1Data: road:102: its number belongs to a hero"},
+        {good + std::string("objects[\"static:2\"] = {defineId = \"100401\", behaviors = \"WalkBehavior\"}"),
+         1,
+         "maps.MapA0099-1Data: static:2: BehaviorFactory.createBehavior() - Invalid behavior name "
+         "\"WalkBehavior\""},
+        {good + std::string("objects[\"road:2\"] = {points = {}}"), 1, "Map:init() - invalid object road:2"},
+    };
+    for (const auto& [objects, left, line] : cases) {
+        const int before = errorCount();
+        TestMap map(objects);
+        EXPECT_EQ(map.getAllObjects().size(), left) << objects;
+        EXPECT_EQ(lastError(), line);
+        EXPECT_EQ(errorCount(), before + 1) << objects;
+        ++expectedErrors;
+    }
+    expectedErrors += 2;
+    writeLevel("local map = {objects = {}} return map");
+    EXPECT_EQ(Map("A0099", 1, false).getSize(), Size()) << "before init";
+    EXPECT_EQ(lastError(), "maps.MapA0099-1Data: size has no width and height");
+    writeLevel("return 5");
+    Map("A0099", 1, false).init();
+}
+
+TEST(MapLevel, WavesWithoutAPathDoNotCome) {
+    writeLevel(
+        "local map = {size = {width = 1400, height = 800}, objects = {[\"path:1\"] = {points = {{0, 0}, {9, "
+        "9}}}}}\n"
+        "return map",
+        R"(local waves = {objects = {total = 1, heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 100},
+    ["round:1"] = {delayTime = 1, award = 0, total = 2,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 100, resourceId = "100401", pathId = 7, deadGold = 1},
+        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 100, resourceId = "100402", pathId = 1, deadGold = 1}
+    }}}
+return waves)");
     Map map("A0099", 1, false);
     map.init();
-    EXPECT_EQ(map.getAllObjects().size(), 3u);
-    EXPECT_EQ(map.getPathIds(), std::vector<std::string>{"path:1"});
-    ObjectBase* slot = map.getObject("towerlocation:5");
-    ASSERT_TRUE(slot && slot->get<TowerLocationBehavior>());
-    EXPECT_EQ(slot->radius_, 35);
-    EXPECT_TRUE(map.isWalkable(112, 96));
-    EXPECT_FALSE(map.isWalkable(145, 104));
-    Path* way = map.newAstarPath(104, 104, 138, 118);
+    expectedErrors = 1;
+    EXPECT_EQ(lastError(), "maps.MapA0099-1Monster: 100401 has no path:7 to walk on");
+    ASSERT_EQ(BattleDataManager::getMonsterData().waves.at(0).groups.size(), 1u);
+}
+
+TEST(MapLevel, IsSavedOnlyOverWhatItCouldRead) {
+    TestMap map("objects[\"path:1\"] = {points = {{0, 0}, {9, 9}}}");
+    map.newRoad();
+    EXPECT_TRUE(map.dumpToFile());
+    EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), map.dump());
+    EXPECT_NE(map.dump().find("{  -1,   -1},"), std::string::npos);
+
+    writeLevel("half a lev");
+    Map broken("A0099", 1, true);
+    broken.init();
+    EXPECT_FALSE(broken.dumpToFile());
+    EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), "half a lev");
+    expectedErrors = 2;
+}
+
+TEST(Map, KeepsItsListsWhileObjectsComeAndGo) {
+    GlobalData::setHeroInFight({"110202", "", "110101"});
+    TestMap map(R"(
+objects["path:1"] = {points = {{0, 0}, {9, 9}}}
+objects["rangeobject:40"] = {defineId = "heroes", x = 300, y = 200}
+objects["rangeobject:5"] = {defineId = "exit", x = 300, y = 200}
+objects["rangeobject:6"] = {defineId = "molehill", x = 300, y = 200}
+objects["towerlocation:7"] = {defineId = "TowerLocation01", x = 300, y = 200})");
+    // The heroes have their own numbers, and each the place of his seat.
+    ASSERT_EQ(map.getHero().size(), 2u);
+    EXPECT_EQ(map.getHero()[1]->id_, "static:102");
+    EXPECT_EQ(map.getHero()[1]->position(), (Vec2{385, 200}));
+    EXPECT_EQ(ids(map.checkobjects_), (Ids{"rangeobject:5", "static:101", "static:102"}));
+    EXPECT_EQ(ids(map.dayeItems_), Ids{"rangeobject:6"});
+
+    const Value monster = Value::Record{{"defineId", "100401"}, {"behaviors", "MonsterBehavior"}};
+    ObjectBase* thumpling = map.newObject("static", monster);
+    ObjectBase* boss =
+        map.newObject("static", Value::Record{{"defineId", "100502"}, {"behaviors", "MonsterBehavior"}});
+    EXPECT_GT(thumpling->index_, 103);
+    EXPECT_EQ(ids(map.simpleMonsters), Ids{thumpling->id_});
+    EXPECT_EQ(ids(map.bossMonsters), Ids{boss->id_});
+
+    map.removeObject(*thumpling);
+    map.removeObject(*thumpling);
+    EXPECT_TRUE(map.simpleMonsters.empty());
+    EXPECT_TRUE(map.removeCheckObjs_.has(*thumpling));
+    EXPECT_FALSE(map.isObjectExists(thumpling->id_));
+
+    // A hero who comes back takes his own place in the line-up.
+    EXPECT_EQ(map.newHero(Value::Record{{"defineId", "110204"}}, nullptr, true), nullptr);
+    ObjectBase* back =
+        map.newHero(Value::Record{{"defineId", "110101"}, {"behaviors", "HeroBehavior"}}, nullptr, true);
+    EXPECT_EQ(map.getHero()[1], back);
+}
+
+TEST(Map, BeginsAnewWithTheSameObjects) {
+    GlobalData::setHeroInFight({"110202", "", ""});
+    TestMap map(R"(
+objects["path:1"] = {points = {{0, 0}, {9, 9}}}
+objects["rangeobject:2"] = {defineId = "heroes", x = 300, y = 200})");
+    Node scene;
+    map.createView(scene);
+    const Ids first = ids(map.getAllObjects());
+    const ObjectBase* hero = map.getHero()[0];
+    map.newObject("static", Value::Record{{"defineId", "100401"}});
+    map.removeAllObjects();
+    map.init();
+    EXPECT_EQ(ids(map.getAllObjects()), first);
+    EXPECT_EQ(map.getPathIds(), Ids{"path:1"});
+    EXPECT_TRUE(map.getHero()[0]->isViewCreated());
+    // Bullets in the air may still look at those of the battle before.
+    EXPECT_EQ(hero->id_, "static:101");
+    EXPECT_TRUE(hero->_hasBeRemoved);
+    map.forgetFormerObjects();
+    EXPECT_EQ(hero->id_, "static:101");
+    map.forgetFormerObjects();
+}
+
+TEST(Map, LeadsHeroesAlongTheRoad) {
+    // An L: along y 8 to the right, then up; and an island.
+    std::string tiles;
+    for (int i = 0; i < 20; ++i)
+        tiles += "{" + std::to_string(8 + 16 * i) + ", 8}, {312, " + std::to_string(8 + 16 * i) + "}, ";
+    TestMap map("objects[\"road:1\"] = {isDefault = true, points = {" + tiles + "{600, 600}}}\n" +
+                "objects[\"road:2\"] = {points = {{328, 200}, {344, 200}}}");
+    EXPECT_TRUE(map.isWalkable(0, 16));
+    EXPECT_FALSE(map.isWalkable(0, 16.5));
+    // From beside the road to beside the road, and straight in between.
+    const Path* way = map.newAstarPath(50, 40, 330, 150);
     ASSERT_TRUE(way);
-    EXPECT_EQ(way->points_, (std::vector<Vec2>{{104, 104}, {136, 104}, {138, 118}}));
+    EXPECT_EQ(way->points_, (std::vector<Vec2>{{50, 40}, {56, 8}, {312, 8}, {312, 152}, {330, 150}}));
+    const std::size_t objects = map.getAllObjects().size();
+    EXPECT_FALSE(map.newAstarPath(50, 8, 600, 600));
+    EXPECT_EQ(map.getAllObjects().size(), objects);
+    EXPECT_FALSE(map.checkUnbindPath(way->id_)) << "ways stay until the battle is over";
+}
+
+TEST(MapCamera, KeepsTheScreenCovered) {
+    struct Case {
+        Size screen;
+        int level;
+        Vec2 start;
+        double scale;
+    };
+    const Case cases[] = {{{1024, 768}, 1, {-376, 0}, 1},     {{1024, 768}, 5, {0, -16}, 1},
+                          {{1024, 768}, 10, {0, -32}, 1},     {{2048, 1536}, 5, {0, 0}, 1.92},
+                          {{2048, 1536}, 6, {-640, 0}, 1.92}, {{1024, 768}, 0, {0, 0}, 1}};
+    for (const auto& [screen, level, start, scale] : cases) {
+        stage().setSize(screen);
+        GlobalData::setGameLv(level);
+        TestMap map;
+        MapCamera& camera = map.getCamera();
+        camera.setScale(1);
+        EXPECT_EQ(camera.offset(), start) << level;
+        EXPECT_DOUBLE_EQ(camera.actualScale(), scale);
+        EXPECT_EQ(camera.getScale(), 1);
+        camera.moveOffset(5000, -5000);
+        EXPECT_EQ(camera.convertToMapPosition(0, screen.height), (Vec2{0, 800}));
+        const Vec2 there = camera.convertToWorldPosition(700, 300);
+        EXPECT_EQ(camera.convertToMapPosition(there.x, there.y), (Vec2{700, 300}));
+        camera.enableIgnoredMove(true);
+        camera.moveOffset(-50, 0);
+        EXPECT_EQ(camera.offset().x, 0);
+    }
+    stage().setSize({1280, 720});
 }

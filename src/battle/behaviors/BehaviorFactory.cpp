@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/CampBehavior.h"
 #include "battle/behaviors/CollisionBehavior.h"
+#include "battle/behaviors/DecorateBehavior.h"
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
@@ -28,7 +29,7 @@ const std::vector<BehaviorRow>& rows() {
         {Destroyed, "DestroyedBehavior", {Camp, Collision}, 1, true, make<DestroyedBehavior>},
         {Fire, "FireBehavior", {}, 1, true, make<FireBehavior>},
         {Movable, "MovableBehavior", {}, 1, true, make<MovableBehavior>},
-        {Decorate, "DecorateBehavior", {}, 1, true, make<BehaviorBase>},
+        {Decorate, "DecorateBehavior", {}, 1, true, make<DecorateBehavior>},
         {Building, "BuildingBehavior", {Destroyed, Collision, Decorate}, 100, true, make<BehaviorBase>},
         {NPC, "NPCBehavior", {Destroyed, Fire, Movable, Decorate}, 100, true, make<BehaviorBase>},
         {Tower, "TowerBehavior", {Destroyed, Fire}, 100, true, make<TowerBehavior>},

@@ -90,12 +90,23 @@ void Map::validateAll() {
 
 void Map::loadWaves() {
     const auto text = readResource(levelModuleFile(monsterModuleName_));
-    if (!text) return BattleDataManager::setMonsterData({});
-    const LevelModuleResult module = readLevelModule(*text);
+    const LevelModuleResult module = text ? readLevelModule(*text) : LevelModuleResult{{}, "no such file"};
     std::vector<std::string> problems;
-    if (!module.error.empty()) problems.push_back(module.error);
-    BattleDataManager::setMonsterData(readWaveModule(module.value, problems));
+    WaveModule waves;
+    if (module.error.empty())
+        waves = readWaveModule(module.value, problems);
+    else
+        problems.push_back(module.error);
+    // Who would walk nowhere does not come.
+    for (Wave& wave : waves.waves)
+        std::erase_if(wave.groups, [&](const WaveGroup& group) {
+            const std::string path = "path:" + std::to_string(group.pathId);
+            if (isObjectExists(path)) return false;
+            problems.push_back(group.resourceId + " has no " + path + " to walk on");
+            return true;
+        });
     for (const std::string& problem : problems) logError(monsterModuleName_ + ": " + problem);
+    BattleDataManager::setMonsterData(std::move(waves));
 }
 
 Value Map::vardump() const {
@@ -129,4 +140,16 @@ std::string Map::dump() const {
             text += "\n" + written + "\nobjects[\"" + object->id_ + "\"] = object\n\n----\n";
     }
     return text + "\nmap.objects = objects\n\nreturn map\n";
+}
+
+bool Map::dumpToFile() {
+    const auto file = findResource(levelModuleFile(mapModuleName_));
+    if (!file) return logError(mapModuleName_ + ": there is no file to save to"), false;
+    if (!dataIsSound_)
+        return logError(mapModuleName_ + ": not saved over a file that could not be read"), false;
+    const std::string text = dump();
+    if (const std::string error = readLevelModule(text).error; !error.empty())
+        return logError(mapModuleName_ + ": not saved, " + error), false;
+    log("save data filename \"" + file->string() + "\"");
+    return writeFile(*file, text);
 }

@@ -3,8 +3,11 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
+#include "engine/Actions.h"
 #include "engine/Log.h"
 #include "engine/Sprite.h"
+#include "services/GlobalData.h"
+#include "services/animation/EffectAniCache.h"
 
 void Map::createView(Node& parent) {
     if (isViewCreated()) broken("Map:createView() - view already created");
@@ -48,6 +51,35 @@ void Map::setAllObjectsZOrder() {
     }
 }
 
-void Map::addLevelEffects() {}
+// Doors, flowers and the portal where monsters come and go on later levels: on top of the ground, below
+// everybody.
+void Map::addLevelEffects() {
+    struct LevelEffect {
+        int level;
+        const char* effect;
+        std::vector<Vec2> places;
+    };
+    static const LevelEffect effects[] = {
+        {13, "eff_flower", {{375, 655}, {1188, 397}, {1106, 666}}},
+        {13, "eff_scenedoor_13_1", {{854, 677}}},
+        {13, "eff_scenedoor_13_2", {{1333, 426}}},
+        {13, "eff_scenedoor_13_3", {{241, 523}}},
+        {14, "eff_flower", {{110, 634}, {1232, 298}, {1329, 123}}},
+        {15, "eff_flower", {{89, 274}, {264, 644}, {1311, 125}}},
+        {15, "eff_scenedoor", {{635, 400}}},
+    };
+    constexpr int belowEverybody = -1;
+    for (const auto& [level, effect, places] : effects) {
+        if (level != GlobalData::getGameLv()) continue;
+        for (const Vec2 place : places)
+            layers_.batch->add(EffectAniCache::getEffectAniCache(effect, true).sprite, belowEverybody)
+                .setPosition(place);
+    }
+    if (GlobalData::getGameLv() != 10) return;
+    Sprite& portal =
+        layers_.batch->add(std::make_shared<Sprite>("ui/fight/eff_delivery.png"), belowEverybody);
+    portal.setPosition({827, 285});
+    portal.run(forever(rotateBy(1, 360)));
+}
 
 void Map::enableIgnoredMove(bool ignored) { camera_->enableIgnoredMove(ignored); }

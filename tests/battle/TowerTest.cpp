@@ -1,0 +1,115 @@
+#include <gtest/gtest.h>
+
+#include "battle/TestLevel.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/TowerBehavior.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "engine/Node.h"
+#include "engine/Stage.h"
+#include "services/GlobalData.h"
+#include "tables/MapConfig.h"
+#include "tables/TowerProperties.h"
+#include "tables/TowerTalentProperties.h"
+
+namespace {
+TowerObject& build(Map& map, const std::string& defineId) {
+    return static_cast<TowerObject&>(*map.newObject("towerobject", Value::Record{{"defineId", defineId}}));
+}
+}  // namespace
+
+TEST(Tower, EarnsGoldByTheClock) {
+    TestMap map;
+    TowerObject& tower = build(map, "160101");
+    EXPECT_EQ(tower.updateGoldProduce(1e6), 0);
+    TowerRow earner = tower.row();
+    earner.addGoldCD = 400;
+    tower.get<TowerBehavior>()->row = &earner;
+    tower.attributes.addGold = 20;
+    EXPECT_EQ(tower.updateGoldProduce(900), 40);
+    EXPECT_EQ(tower.updateGoldProduce(299), 0);
+    EXPECT_EQ(tower.updateGoldProduce(1), 20);
+}
+
+TEST(Tower, GrowsBeforeThePlayersEyes) {
+    TestMap map;
+    const auto scene = std::make_shared<Node>();
+    stage().show(scene);
+    map.createView(*scene);
+    TowerObject& tower = build(map, "160101");
+    const Node* young = tower.getView();
+    tower.changeView("tower/160101.csb", "160102");
+    EXPECT_EQ(tower.mainID_, "160101");
+    for (int i = 0; i < 60; ++i) stage().step(1 / 60.0);
+    EXPECT_EQ(tower.mainID_, "160102");
+    EXPECT_NE(tower.getView(), young);
+    EXPECT_EQ(tower.attributes.attack, TowerProperties.find("160102")->attack);
+    EXPECT_EQ(tower.vardump()["towerId"], "160101") << "what it was built as";
+    stage() = Stage();
+}
+
+TEST(Tower, LearnsTalentsLevelByLevel) {
+    TestMap map;
+    TowerObject& tower = build(map, "160101");
+    tower.changeView("", "160105");
+    BattleDataManager::setGoldCount(10000);
+    double paid = 0;
+    for (int level = 1; level <= 3; ++level) {
+        EXPECT_EQ(GlobalData::getAchieve("141207"), 0);
+        tower.dealUpTowerTalent(1);
+        ASSERT_EQ(tower.talent(1)->level, level);
+        paid += tower.talent(1)->levelGold;
+    }
+    tower.dealUpTowerTalent(1);
+    EXPECT_EQ(tower.talentCostGold(), paid);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 10000 - paid);
+    EXPECT_EQ(GlobalData::getAchieve("141207"), 1);
+    EXPECT_FALSE(tower.talent(2));
+}
+
+TEST(Altar, GathersEnergyWhereItMayPlunder) {
+    TestMap map;
+    TowerObject& altar = build(map, "160401");
+    const double full = altar.row().restorePower[1];
+    const auto gather = [&](int level, int mode, bool allowed) {
+        MapConfigRow config;
+        config.soldierTowLimit.canPlunder = allowed;
+        BattleDataManager::setConfig(config);
+        GlobalData::setGameLv(level);
+        GlobalData::setGameMode(mode);
+        altar.emptyPlunderPower();
+        altar.addPlunderPower(full - 1);
+        EXPECT_FALSE(altar.canPlunder());
+        altar.addPlunderPower(5);
+        return altar.canPlunder();
+    };
+    EXPECT_TRUE(gather(3, 1, true));
+    EXPECT_FALSE(gather(3, 1, false));
+    EXPECT_FALSE(gather(2, 1, true)) << "altars are taught on level 3";
+    EXPECT_TRUE(gather(2, 2, true));
+}
+
+// No poison is known yet, so all are fresh to it: more of them than arrows, and the wanted kinds decide.
+TEST(Tower, ThePoisonTowerChoosesItself) {
+    TestMap map;
+    TowerObject& tower = build(map, "160101");
+    tower.changeView("", "160104");
+    const auto monster = [&](int mode) {
+        ObjectBase* made =
+            map.newObject("static", Value::Record{{"defineId", "100401"}, {"behaviors", "MonsterBehavior"}});
+        made->get<MonsterBehavior>()->AImode_ = mode;
+        return made;
+    };
+    TowerRow row = tower.row();
+    row.atkNumber = 2;
+    row.atkPriority = {MONSTER_AI_MODE_TWO, MONSTER_AI_MODE_FOUR};
+    tower.get<TowerBehavior>()->row = &row;
+    ObjectBase *unwanted = monster(MONSTER_AI_MODE_ONE), *second = monster(MONSTER_AI_MODE_FOUR),
+               *first = monster(MONSTER_AI_MODE_TWO), *hidden = monster(MONSTER_AI_MODE_TWO);
+    hidden->isHide = true;
+    using Units = std::vector<ObjectBase*>;
+    EXPECT_EQ(tower.checkAttackTargets({unwanted, second, hidden, first}), (Units{first, second}));
+    EXPECT_EQ(tower.checkAttackTargets({unwanted, hidden, second}), (Units{unwanted, second}));
+    EXPECT_EQ(tower.checkAttackTargets({hidden}), Units());
+}
