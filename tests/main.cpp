@@ -18,6 +18,7 @@ class FreshStart : public testing::EmptyTestEventListener {
                   ("fifteen-flags-" + std::string(test.test_suite_name()) + "." + test.name());
         std::filesystem::remove_all(folder_);
         environment().writableDirectory = folder_;
+        environment().threads = false;
     }
     void OnTestEnd(const testing::TestInfo&) override {
         EXPECT_EQ(errorCount(), expectedErrors) << "last error line: " << lastError();

@@ -25,7 +25,6 @@ TEST(EffectAniCache, PlacesAnEffectAtTheFeetTheBodyOrTheHeadOfItsTarget) {
 }
 
 TEST(EffectAniCache, PlaysOnceOrForEver) {
-    environment().threads = false;
     environment().resourceFolders.insert(environment().resourceFolders.begin(),
                                          environment().writableDirectory);
     for (const char* frame : {"puff_1.png", "puff_2.png"})
