@@ -8,6 +8,7 @@
 #include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Panel.h"
+#include "engine/Rig.h"
 #include "engine/Sprite.h"
 
 namespace {
@@ -85,11 +86,17 @@ std::shared_ptr<Node> makePanel(const Value& control) {
     return panel;
 }
 
+std::shared_ptr<Node> makeRig(const Value& control) {
+    auto rig = std::make_shared<Rig>(control["rig"].text());
+    rig->play("Idle", true);
+    return rig;
+}
+
 using Maker = std::shared_ptr<Node> (*)(const Value&);
 const std::map<std::string, Maker>& makers() {
     static const std::map<std::string, Maker> all = {
         {"node", makeNode}, {"sprite", makeSprite},         {"image", makeImage}, {"button", makeButton},
-        {"text", makeText}, {"bitmapText", makeBitmapText}, {"panel", makePanel},
+        {"text", makeText}, {"bitmapText", makeBitmapText}, {"panel", makePanel}, {"rig", makeRig},
     };
     return all;
 }

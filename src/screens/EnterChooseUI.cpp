@@ -101,7 +101,7 @@ void EnterChooseUI::onClick(const std::string& button) {
 void EnterChooseUI::showNotice() {
     const Layout notice = Layout::create("NoticeLayer");
     Node& page = layout_.root()->add(notice.root());
-    page.setPosition({-page.size().width / 2 + 100, -page.size().height / 2 + 50});
+    page.setPosition({-page.size().width / 2, -page.size().height / 2});
     notice.get<Panel>("Panel").onClick([&page](Node&) { page.remove(); });
 }
 
@@ -128,7 +128,7 @@ void EnterChooseUI::showCredits() {
     credits.setPosition({title.size().width / 2, title.size().height / 2});
     credits.onClick([](Node& clicked) { clicked.remove(); });
     double y = credits.size().height / 2 + 20;
-    for (const char* line : {"Fifteen Flags 十五旗", "© 2026 Fifteen Flags  保留所有权利"}) {
+    for (const char* line : {"Fifteen Flags 十五旗", "© Fifteen Flags  保留所有权利"}) {
         credits.add(std::make_shared<Label>(line, TextStyle{.size = 20}))
             .setPosition({credits.size().width / 2, y});
         y -= 40;

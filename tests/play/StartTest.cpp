@@ -48,3 +48,21 @@ TEST(Start, TheNextStartSkipsTheComic) {
     player.picture("loading");
     player.waitFor("HallScene", 1);
 }
+
+TEST(Start, TheAboutPageAndTheCreditsCloseWithATap) {
+    Player player;
+    player.waitFor("enter").parent()->find("about")->setVisible(true);
+    player.click("about");
+    player.picture("about");
+    player.click("Notice_1");
+    EXPECT_FALSE(player.sees("Notice_1"));
+
+    for (const Vec2 corner : {Vec2{300, 600}, {1000, 600}, {1000, 200}, {300, 200}, {300, 600}})
+        player.click(corner);
+    player.picture("credits");
+    EXPECT_TRUE(player.sees("colorLayer"));
+    player.click("enter");
+    player.wait(0.1);
+    EXPECT_FALSE(player.sees("colorLayer"));
+    EXPECT_TRUE(player.sees("gameName")) << "that tap closed the credits and nothing else";
+}
