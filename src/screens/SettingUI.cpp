@@ -76,20 +76,23 @@ void SettingUI::showButtons() {
 void SettingUI::onClick(const std::string& button) {
     constexpr int failed = 3;
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
-    if (button == "rePlayBtn" || button == "menuBtn")
-        umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), failed);
-    if (button == "rePlayBtn")
-        battle_->restart();
-    else if (button == "menuBtn")
-        Scenes::replace("HallScene");
-    else if (button == "exit")
-        Scenes::replace("EnterChooseUI", true);
-    else if (battle_)
-        goOn();
+    leavesBattle_ = button == "rePlayBtn" || button == "menuBtn";
+    if (leavesBattle_) umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), failed);
+    if (button == "rePlayBtn") battle_->restart();
+    if (button == "menuBtn") Scenes::replace("HallScene");
+    if (button == "exit") Scenes::replace("EnterChooseUI", true);
     viewMgr::hide(viewMgr::def.SETTING_UI);
 }
 
-void SettingUI::goOn() {
+void SettingUI::onEnter() {
+    if (!battle_) return;
+    pauseMusic();
+    resumesBattle_ = !battle_->isPaused();
+    if (resumesBattle_) battle_->pausePlay();
+}
+
+void SettingUI::onExit() {
+    if (!battle_ || leavesBattle_) return;
     if (GlobalData::getMusicOn()) resumeMusic();
-    battle_->resumePlay();
+    if (resumesBattle_) battle_->resumePlay();
 }

@@ -43,7 +43,7 @@ struct Definitions {
     Popup<> INFORMATE_UI{{"informate", LOW}};  // all bonds
     Popup<> MOUSE_UI{{"mouseui", DEFAULT, showType::DEFAULT}};
     Popup<int> CHOOSE_UI{{"chooseui", LOW}};  // mode, difficulty and line-up for a level
-    // The menu of a paused battle; without one, the settings.
+    // The menu of a battle, which it pauses as long as it is open; without one, the settings.
     Popup<PausedBattle*> SETTING_UI{{"settingui"}};
     Popup<std::string> GETTIPS_UI{{"getTipsUI"}};  // how to get a hero
     Popup<> SHOWSTAR_UI{{"showStarUI"}};           // what stars are for

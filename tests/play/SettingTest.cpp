@@ -10,9 +10,12 @@
 
 namespace {
 struct Battle : PausedBattle {
+    bool paused = false;
     std::string did;
-    void resumePlay() override { did += "resume "; }
-    void restart() override { did += "restart "; }
+    bool isPaused() const override { return paused; }
+    void pausePlay() override { paused = true, did += "pause "; }
+    void resumePlay() override { paused = false, did += "resume "; }
+    void restart() override { paused = false, did += "restart "; }
 };
 
 struct Settings : testing::Test {
@@ -55,8 +58,10 @@ TEST_F(Settings, OfferTheWayBackAndTheWayOut) {
 }
 
 TEST_F(Settings, OfAPausedBattleGoOnBeginAnewOrLeave) {
-    const std::pair<const char*, const char*> buttons[] = {
-        {"backBtn", "resume "}, {"close", "resume "}, {"rePlayBtn", "restart "}, {"menuBtn", ""}};
+    const std::pair<const char*, const char*> buttons[] = {{"backBtn", "pause resume "},
+                                                           {"close", "pause resume "},
+                                                           {"rePlayBtn", "pause restart "},
+                                                           {"menuBtn", "pause "}};
     for (const auto& [button, does] : buttons) {
         open(&battle);
         EXPECT_EQ(shown(controls), "close menuBtn rePlayBtn backBtn passID musicBox ");
@@ -66,6 +71,13 @@ TEST_F(Settings, OfAPausedBattleGoOnBeginAnewOrLeave) {
         EXPECT_FALSE(player.sees("SettingUI")) << button;
     }
     EXPECT_TRUE(player.sees("HallScene"));
+}
+
+TEST_F(Settings, LeaveABattlePausedThatWasPausedBefore) {
+    battle.paused = true;
+    open(&battle);
+    viewMgr::hide(viewMgr::def.SETTING_UI);
+    EXPECT_EQ(battle.did, "");
 }
 
 TEST_F(Settings, TheSwitchesActAtOnce) {

@@ -104,7 +104,8 @@ class MapRuntime : public PausedBattle {
     // Whichever comes first decides the battle.
     void winGame();
     void loseGame();
-    void pausePlay();
+    bool isPaused() const override { return paused_; }
+    void pausePlay() override;
     void resumePlay() override;
     void restart() override;
     void stopMusicAndSound();

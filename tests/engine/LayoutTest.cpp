@@ -1,0 +1,59 @@
+#include "engine/Layout.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/Environment.h"
+#include "engine/Files.h"
+#include "engine/Label.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
+#include "engine/Widget.h"
+
+namespace {
+constexpr const char* page = R"([
+{"name": "Node", "kind": "node"},
+{"name": "board", "kind": "panel", "size": [200, 100]},
+{"name": "caption", "in": "board", "kind": "text", "text": "deep"},
+{"name": "close", "kind": "panel", "size": [50, 50], "at": [300, 0], "click": "clickEvent"},
+{"name": "badge", "in": "board", "kind": "node"},
+{"name": "caption", "in": "badge", "kind": "text", "text": "deeper"},
+{"name": "ok", "kind": "panel", "size": [50, 50], "at": [400, 0], "click": "other"}
+])";
+
+struct LayoutTest : testing::Test {
+    void SetUp() override {
+        writeFile(environment().writableDirectory / "layouts/page.json", page);
+        environment().resourceFolders.insert(environment().resourceFolders.begin(),
+                                             environment().writableDirectory);
+    }
+};
+}  // namespace
+
+TEST_F(LayoutTest, FindsTheControlOfTheNearestLevel) {
+    const Layout layout = Layout::create("page"), other = Layout::create("page");
+    EXPECT_EQ(layout.get<Label>("caption").text(), "deep");
+    EXPECT_EQ(layout["Node"], nullptr) << "the root is not found by its own name";
+    EXPECT_NE(layout["board"], other["board"]);
+    layout["caption"]->remove();
+    stage().step(0);
+    EXPECT_EQ(layout.get<Label>("caption").text(), "deeper");
+    EXPECT_THROW(layout.get<Label>("board"), BrokenInvariant);
+}
+
+TEST_F(LayoutTest, AsksOnceWhatEachClickDoes) {
+    std::string asked, clicked;
+    const auto provider = [&](const std::string& name, Node& control, const std::string& click) {
+        asked += name + "." + control.name + "." + click + " ";
+        return click == "clickEvent" ? [&](Node& node) { clicked += node.name; }
+                                     : std::function<void(Node&)>();
+    };
+    const auto scene = std::make_shared<Node>();
+    scene->add(Layout::create("page", provider).root());
+    stage().show(scene);
+    for (const Vec2 at : {Vec2{320, 20}, {420, 20}, {20, 20}}) {
+        stage().touchBegan(0, at);
+        stage().touchEnded(0, at);
+    }
+    EXPECT_EQ(asked, "page.close.clickEvent page.ok.other ");
+    EXPECT_EQ(clicked, "close");
+}
