@@ -1,5 +1,8 @@
 #include "engine/Frames.h"
 
+#include <algorithm>
+#include <cstdlib>
+
 #include "engine/Actions.h"
 #include "engine/Sprite.h"
 
@@ -35,4 +38,17 @@ class PlayFrames : public Action {
 
 ActionPtr playFrames(std::shared_ptr<const Frames> frames) {
     return std::make_shared<PlayFrames>(std::move(frames));
+}
+
+Frames numberedFrames(const std::string& pattern, int begin, int count, double interval) {
+    const std::size_t start = pattern.find('%'), end = pattern.find('d', start);
+    if (start == std::string::npos || end == std::string::npos) return {{pattern}, interval};
+    const std::size_t width = std::strtoul(pattern.c_str() + start + 1, nullptr, 10);
+    Frames frames{{}, interval};
+    for (int i = 0; i < std::max(count, 1); ++i) {
+        std::string digits = std::to_string(begin + i);
+        if (digits.size() < width && width < 10) digits.insert(0, width - digits.size(), '0');
+        frames.pictures.push_back(pattern.substr(0, start) + digits + pattern.substr(end + 1));
+    }
+    return frames;
 }

@@ -13,4 +13,7 @@ struct Frames {
     double interval = 0;  // s for each
 };
 
+// "wave_%02d.png" with the numbers from `begin` on.
+Frames numberedFrames(const std::string& pattern, int begin, int count, double interval);
+
 std::shared_ptr<Action> playFrames(std::shared_ptr<const Frames> frames);

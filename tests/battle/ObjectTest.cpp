@@ -98,6 +98,26 @@ TEST(Object, TakesTheLevelsWordBeforeTheTables) {
     EXPECT_FALSE(saved.has("dayeType"));
 }
 
+TEST(Object, TheEditorChangesAreasByText) {
+    TestMap map;
+    auto& area =
+        static_cast<RangeObject&>(*map.newObject("rangeobject", Value::Record{{"defineId", "molehill"}}));
+    EXPECT_TRUE(area.change("checkWave", "2,5"));
+    EXPECT_TRUE(area.change("skillId", "130601,,130602"));
+    EXPECT_TRUE(area.change("addBuff", "220951"));
+    EXPECT_TRUE(area.change("radius", "600"));
+    EXPECT_TRUE(area.change("canClick", "True"));
+    EXPECT_TRUE(area.change("monsterNum", "4")) << "kept for whoever reads it";
+    EXPECT_FALSE(area.change("addGold", "much"));
+    const Value saved = area.vardump();
+    EXPECT_EQ(saved["checkWave"], (Value::List{2, 5}));
+    EXPECT_EQ(saved["skillId"], (Value::List{"130601", "130602"}));
+    EXPECT_EQ(saved["addGold"], 15);
+    EXPECT_EQ(saved["radius"], 500);
+    EXPECT_EQ(saved["monsterNum"], 4);
+    EXPECT_FALSE(saved.has("canClick"));
+}
+
 TEST(Path, FindsAndEditsItsPoints) {
     TestMap map("objects[\"path:1\"] = {points = {{0, 0}, {100, 0}, {100, 100}}}");
     auto& path = static_cast<Path&>(*map.getObject("path:1"));

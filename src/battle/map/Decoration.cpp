@@ -15,21 +15,9 @@ const DecorationRow& rowOf(const std::string& name) {
     return *row;
 }
 
-// "wave_%02d.png" with a number in its place.
-std::string numbered(const std::string& pattern, int number) {
-    const std::size_t start = pattern.find('%'), end = pattern.find('d', start);
-    if (start == std::string::npos || end == std::string::npos) return pattern;
-    std::string digits = std::to_string(number);
-    const std::size_t width = std::strtoul(pattern.substr(start + 1, end - start - 1).c_str(), nullptr, 10);
-    if (digits.size() < width && width < 10) digits.insert(0, width - digits.size(), '0');
-    return pattern.substr(0, start) + digits + pattern.substr(end + 1);
-}
-
 std::shared_ptr<const Frames> framesOf(const DecorationRow& row) {
-    if (row.framesName.empty() || row.framesLength < 1) return nullptr;
-    Frames frames{{}, row.framesTime};
-    for (int i = 0; i < row.framesLength; ++i)
-        frames.pictures.push_back(numbered(row.framesName, row.framesBegin + i));
+    if (row.framesName.empty()) return nullptr;
+    Frames frames = numberedFrames(row.framesName, row.framesBegin, row.framesLength, row.framesTime);
     if (row.framesReversed) std::ranges::reverse(frames.pictures);
     return std::make_shared<const Frames>(std::move(frames));
 }

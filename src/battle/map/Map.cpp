@@ -12,8 +12,11 @@
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/skills/SkillFactory.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
+#include "services/GlobalData.h"
 
 namespace {
 BattleInterface nobody;
@@ -148,6 +151,7 @@ ObjectBase* Map::newHero(Value state, MapRuntime* mapRuntime, bool isRelive) {
     if (!hero) return nullptr;
     hero->mapRuntime_ = mapRuntime;
     *fallen = hero;
+    if (mapRuntime) SkillFactory::initSkillAndBuff(*hero, *mapRuntime);
     return hero;
 }
 
@@ -162,4 +166,8 @@ Road* Map::newRoad() {
     return static_cast<Road*>(newObject("road", Value::Record{{"points", Value::List{Value::List{-1, -1}}}}));
 }
 
-void Map::addTotalMonsterCountInThisMap(int count) { totalMonsterCount_ += count; }
+void Map::startRound(int round) {
+    if (GlobalData::getGameLv() == 9 && GlobalData::getGameMode() == GAME_MODE_THREE)
+        BattleDataManager::setHasCheck93(false);
+    for (ObjectBase* item : ObjectSet(dayeItems_)) static_cast<RangeObject*>(item)->roundStart(round);
+}

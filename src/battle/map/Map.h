@@ -75,10 +75,11 @@ class Map {
     // Where three heroes stand around a point.
     static std::vector<Vec2> calPos(double x, double y);
 
-    // --- Waves. The battle is won when as many monsters are gone as were announced.
+    // --- Waves. A new one may wake what lies on the map. The battle is won when as many monsters are gone as
+    // were announced.
     void startRound(int round);
     void resetTotalMonsterCountInThisMap() { totalMonsterCount_ = 0; }
-    void addTotalMonsterCountInThisMap(int count);
+    void addTotalMonsterCountInThisMap(int count) { totalMonsterCount_ += count; }
     int getTotalMonsterCountInThisMap() const { return totalMonsterCount_; }
     void resetDestroyedMonsterCount() { destroyedMonsterCount_ = 0; }
     void addDestroyedMonsterCount() { ++destroyedMonsterCount_; }

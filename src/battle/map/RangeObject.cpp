@@ -1,7 +1,9 @@
 #include "battle/map/RangeObject.h"
 
 #include <algorithm>
+#include <charconv>
 #include <cmath>
+#include <sstream>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -54,6 +56,29 @@ void RangeObject::createHeroes() {
                                    {"patrolX", x},
                                    {"patrolY", y}});
     }
+}
+
+bool RangeObject::change(const std::string& field, const std::string& text) {
+    const auto numberOf = [](const std::string& digits) {
+        double number = 0;
+        const char* const end = digits.data() + digits.size();
+        const auto read = std::from_chars(digits.data(), end, number);
+        return read.ec == std::errc() && read.ptr == end ? Value(number) : Value(digits);
+    };
+    const bool isList = field == "skillId" || field == "checkWave";
+    Value value = field == "canClick" ? Value(text == "true")
+                  : isList            ? Value(Value::List())
+                                      : numberOf(text);
+    std::istringstream pieces(isList ? text : "");
+    for (std::string piece; std::getline(pieces, piece, ',');)
+        if (!piece.empty()) value.append(field == "skillId" ? Value(piece) : numberOf(piece));
+    // An id is a text, though it looks like a number.
+    if (!layOver(area, Value::Record{{field, value}}).empty()) value = text;
+    if (!layOver(area, Value::Record{{field, value}}).empty()) return false;
+    state_.set(field, value);
+    if (field == "imageName") changeView(text);
+    if (field == "radius") setRadius(area.radius);
+    return true;
 }
 
 void RangeObject::setRadius(double radius) {

@@ -25,6 +25,13 @@ class RangeObject : public StaticObject {
     bool _canTouch = true;
     double _clickCD = 0;
 
+    // A jungle item may come alive in this wave.
+    virtual void roundStart(int /*round*/) {}
+
+    // For the map editor, which knows texts only: a new value for anything in `area` or in the level's own
+    // record. Lists are cut at commas. False for what does not fit.
+    bool change(const std::string& field, const std::string& text);
+
     // Exits, jumps, hiding places and tunnels are for monsters alone.
     bool concerns(const ObjectBase& unit) const override;
     Value vardump() const override;

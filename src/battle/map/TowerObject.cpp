@@ -10,6 +10,7 @@
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "engine/Actions.h"
+#include "engine/Frames.h"
 #include "engine/Log.h"
 #include "engine/Sprite.h"
 #include "services/GlobalData.h"
@@ -40,7 +41,14 @@ const TowerRow& TowerObject::row() const {
 
 // --- Its view
 
-std::shared_ptr<Node> TowerObject::makeView() { return towerFigure(imageName_); }
+std::shared_ptr<Node> TowerObject::makeView() {
+    if (line_->framesName.empty()) return towerFigure(imageName_);
+    Frames frames =
+        numberedFrames(line_->framesName, line_->framesBegin, line_->framesLength, line_->framesTime);
+    auto view = std::make_shared<Sprite>(frames.pictures.front());
+    view->run(forever(playFrames(std::make_shared<const Frames>(std::move(frames)))));
+    return view;
+}
 
 std::shared_ptr<Node> TowerObject::towerFigure(const std::string& imageName) {
     if (imageName.find("csb") == std::string::npos) return figure(imageName, viewScale_);

@@ -98,6 +98,7 @@ void NormalMapEventHandler::startRound(int round) {
     for (const WaveGroup& group : wave->groups)
         release.groups.push_back({&group, group.num, roundStartTime_ + group.delayTime});
 
+    map_.startRound(round);
     runtime_.rules().startRound(round);
     map_.uiLayer->startRound(round);
 }
