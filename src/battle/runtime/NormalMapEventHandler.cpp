@@ -110,6 +110,11 @@ void NormalMapEventHandler::openRoads(int round) {
         AudioMgr::playSound("UpRoad");
         road->setWalkable(true);
         map_.addAstarLoad(*road);
+        if (!map_.getBatchLayer()) continue;
+        const auto view = std::make_shared<CsbAni>("fuQiao", "daye/fuqiao.csb");
+        view->playAni("Born");
+        map_.getBatchLayer()->add(view).setPosition(bridge);
+        runtime_.addRoad(view);
     }
 }
 

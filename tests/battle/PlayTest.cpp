@@ -1,0 +1,242 @@
+// The rules of a battle, on a straight road with a few monsters.
+
+#include <gtest/gtest.h>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/Path.h"
+#include "battle/map/MapConstants.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battles/BattlePlayer.h"
+#include "engine/Environment.h"
+#include "engine/Files.h"
+
+namespace {
+// `groups` of each wave: {num, delayTime, intervalTime, monster}.
+struct Group {
+    int num;
+    double delayTime, intervalTime;
+    const char* monster = "100401";
+};
+
+// Puts a road of 1000 pixels in the place of level 1, with areas on it and these waves.
+BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const std::string& areas = "") {
+    std::string text = "local m = {}\nm.objects = {total = " + std::to_string(waves.size()) +
+                       ", heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 150}";
+    for (std::size_t wave = 0; wave < waves.size(); ++wave) {
+        text += ",\n[\"round:" + std::to_string(wave + 1) + "\"] = {delayTime = 30000, award = 40, total = " +
+                std::to_string(waves[wave].size());
+        for (std::size_t i = 0; i < waves[wave].size(); ++i) {
+            const Group& group = waves[wave][i];
+            text += ",\n[\"sub_round:" + std::to_string(i + 1) + "\"] = {num = " + std::to_string(group.num) +
+                    ", delayTime = " + std::to_string(group.delayTime) +
+                    ", intervalTime = " + std::to_string(group.intervalTime) + ", resourceId = \"" +
+                    group.monster + "\", pathId = 1, deadGold = 8}";
+        }
+        text += "}";
+    }
+    text += "}\nreturn m\n";
+    const auto folder = environment().writableDirectory;
+    environment().resourceFolders.insert(environment().resourceFolders.begin(), folder);
+    writeFile(folder / "levels/MapA0001-1Monster.lua", text);
+    writeFile(folder / "levels/MapA0001-1Data.lua", R"(
+local map = {}
+map.size = {width = 1400, height = 800}
+local objects = {}
+objects["path:1"] = {points = {{0, 400}, {500, 400}, {1000, 400}}}
+objects["rangeobject:2"] = {defineId = "exit", x = 1000, y = 400, radius = 30}
+objects["towerlocation:3"] = {defineId = "TowerLocation01", x = 500, y = 480}
+)" + areas + "map.objects = objects\nreturn map\n");
+    return BattlePlayer({.level = 1});
+}
+
+void wait(BattlePlayer& battle, double seconds) {
+    const double until = battle.runtime().time_ + seconds;
+    while (battle.step() && battle.runtime().time_ < until) {}
+}
+int monsters(BattlePlayer& battle) { return static_cast<int>(battle.map().simpleMonsters.size()); }
+ObjectBase& firstMonster(BattlePlayer& battle) { return **battle.map().simpleMonsters.begin(); }
+void kill(BattlePlayer& battle, ObjectBase& unit) {
+    battle.runtime().handler_->hit(nullptr, unit, unit.get<DestroyedBehavior>()->getHp());
+}
+}  // namespace
+
+TEST(Waves, WaitForThePlayerThenComeByThemselves) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}, {{1, 0, 0}}});
+    wait(battle, 60);
+    EXPECT_EQ(BattleDataManager::getCurRound(), 0);
+    battle.callWave();
+    wait(battle, 9.5);
+    EXPECT_FALSE(battle.callWave()) << "offered 20 s before its time, not earlier";
+    wait(battle, 20.7);
+    EXPECT_EQ(BattleDataManager::getCurRound(), 2);
+}
+
+TEST(Waves, ThatAreCalledEarlyPayForTheTimeSavedAndLoseNobody) {
+    BattlePlayer battle = battleOf({{{3, 0, 10000}}, {{1, 0, 0}}});
+    battle.callWave();
+    wait(battle, 15);
+    const int gold = BattleDataManager::getGoldCount();
+    ASSERT_TRUE(battle.callWave());
+    EXPECT_EQ(BattleDataManager::getGoldCount(), gold + 30) << "three quarters of the time, of 40 gold";
+    // The third monster of wave 1 was still to come.
+    while (battle.step() && battle.runtime().time_ < 200)
+        if (monsters(battle) > 0) kill(battle, firstMonster(battle));
+    EXPECT_TRUE(battle.won);
+    EXPECT_EQ(battle.map().getTotalMonsterCountInThisMap(), 4);
+}
+
+TEST(Battle, AMonsterThatGetsThroughCostsLivesAndPaysNothing) {
+    BattlePlayer battle = battleOf({{{2, 0, 0}}});
+    battle.callWave();
+    wait(battle, 1);
+    kill(battle, firstMonster(battle));
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
+    while (battle.step() && battle.runtime().time_ < 100) {}
+    EXPECT_TRUE(battle.won) << "the last monster may leave alive";
+    EXPECT_EQ(BattleDataManager::getHp(), 19);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
+}
+
+TEST(Battle, IsDecidedOnce) {
+    BattlePlayer battle = battleOf({{{30, 0, 100}}});
+    battle.callWave();
+    while (BattleDataManager::getHp() > 0) battle.step();
+    EXPECT_FALSE(battle.isOver()) << "the defeat takes a second to sink in";
+    wait(battle, 3);
+    EXPECT_TRUE(battle.lost && !battle.won);
+    const double hp = firstMonster(battle).get<DestroyedBehavior>()->getHp();
+    battle.runtime().handler_->hit(nullptr, firstMonster(battle), 1);
+    EXPECT_EQ(firstMonster(battle).get<DestroyedBehavior>()->getHp(), hp) << "nobody is hurt any more";
+}
+
+TEST(Battle, StandsStillWhilePaused) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    battle.callWave();
+    wait(battle, 2);
+    const double x = firstMonster(battle).x_;
+    battle.runtime().pausePlay();
+    battle.runtime().pausePlay();
+    for (int i = 0; i < 100; ++i) battle.step();
+    EXPECT_EQ(firstMonster(battle).x_, x);
+    battle.runtime().resumePlay();
+    battle.step();
+    EXPECT_GT(firstMonster(battle).x_, x);
+}
+
+TEST(Battle, PlayedAgainIsAsNew) {
+    BattlePlayer battle = battleOf({{{2, 0, 0}}});
+    battle.build("towerlocation:3", "160101");
+    battle.callWave();
+    wait(battle, 3);
+    battle.runtime().restart();
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 150);
+    EXPECT_EQ(BattleDataManager::getTowerNum("160101"), 0);
+    EXPECT_EQ(monsters(battle), 0);
+    EXPECT_TRUE(battle.build("towerlocation:3", "160101"));
+    EXPECT_TRUE(battle.callWave());
+    while (battle.step() && battle.runtime().time_ < 100) {}
+    EXPECT_TRUE(battle.won);
+}
+
+// --- Areas
+
+TEST(Areas, HideMonstersAndLetThemJump) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "bush", rangeType = 11, x = 200, y = 400, radius = 40}
+objects["rangeobject:6"] = {defineId = "jump", rangeType = 9, x = 400, y = 400, radius = 40, delayTime = 1500}
+)");
+    battle.callWave();
+    battle.step();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    while (monster.x_ < 200) battle.step();
+    EXPECT_TRUE(monster.isHide);
+    while (monster.x_ < 300) battle.step();
+    EXPECT_FALSE(monster.isHide);
+    while (monster.x_ < 501) battle.step();
+    EXPECT_EQ(monster.x_, 1000) << "put on the point after the next";
+}
+
+// --- Walking
+
+TEST(Movable, WalksPointByPointAndKnowsWhereItWillBe) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, "objects[\"path:7\"] = {points = {{0, 0}, {100, 0}, {100, 50}}}\n");
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    auto& feet = *monster.get<MovableBehavior>();
+    monster.attributes.speed = 60;
+    feet.bindPath(static_cast<Path&>(*battle.map().getObject("path:7")));
+    EXPECT_EQ(feet.getFuturePosition(2), (Vec2{100, 20}));
+    EXPECT_EQ(feet.getFuturePosition(9), (Vec2{100, 50}));
+    const Vec2 expected[] = {{60, 0}, {100, 20}, {100, 50}};
+    for (const Vec2 place : expected) {
+        feet.tick(1);
+        EXPECT_EQ(monster.position(), place);
+    }
+    EXPECT_EQ(monster.curState, ObjectState::IDLE);
+    EXPECT_EQ(feet.bindingPathId_, "path:7");
+    feet.tick(1);
+    EXPECT_EQ(monster.position(), (Vec2{100, 50}));
+}
+
+// --- Heroes and monsters
+
+namespace {
+ObjectBase& hero(BattlePlayer& battle, double x, const char* id = "110202") {
+    ObjectBase& added = *battle.map().newHero(Value::Record{{"defineId", id},
+                                                            {"behaviors", "HeroBehavior"},
+                                                            {"x", x},
+                                                            {"y", 400},
+                                                            {"patrolX", x},
+                                                            {"patrolY", 400}});
+    added.mapRuntime_ = &battle.runtime();
+    return added;
+}
+}  // namespace
+
+TEST(Heroes, StopAMonsterEachAndFightIt) {
+    BattlePlayer battle = battleOf({{{3, 0, 0}}});
+    ObjectBase &first = hero(battle, 300), &second = hero(battle, 330, "110101");
+    battle.callWave();
+    while (!BattleDataManager::isHeroHasTarget(first) || !BattleDataManager::isHeroHasTarget(second)) {
+        ASSERT_TRUE(!battle.isOver());
+        battle.step();
+    }
+    ObjectBase& monster = *BattleDataManager::getHeroWillAttackTarget(first);
+    EXPECT_NE(&monster, BattleDataManager::getHeroWillAttackTarget(second));
+    EXPECT_EQ(BattleDataManager::isMonsterInHeroTarget(monster), &first);
+    EXPECT_EQ(monster._willNearAttackIndex, first.index_);
+
+    const double x = monster.x_;
+    wait(battle, 4);
+    EXPECT_NEAR(monster.x_, x, 2) << "it waits for its hero";
+    EXPECT_LT(monster.get<DestroyedBehavior>()->getHp(), monster.attributes.maxHp);
+    EXPECT_LT(first.get<DestroyedBehavior>()->getHp(), first.attributes.maxHp);
+
+    while (battle.step() && battle.runtime().time_ < 100) {}
+    EXPECT_FALSE(BattleDataManager::isHeroHasTarget(first));
+    EXPECT_EQ(first.position(), (Vec2{300, 400})) << "back at its post";
+}
+
+TEST(Heroes, WithoutAMonsterOfTheirOwnHelpTheOthers) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    ObjectBase &first = hero(battle, 300), &second = hero(battle, 300, "110101");
+    battle.callWave();
+    while (!BattleDataManager::isHeroHasNearAttTarget(second)) {
+        ASSERT_TRUE(!battle.isOver());
+        battle.step();
+    }
+    ObjectBase& monster = *BattleDataManager::getHeroNearAttTarget(second);
+    EXPECT_EQ(BattleDataManager::getHeroWillAttackTarget(first), &monster);
+    BattleDataManager::setHeroNearAttTarget(second, nullptr);
+    EXPECT_EQ(monster._willNearAttackIndex, first.index_);
+    EXPECT_EQ(second._willNearAttackIndex, 0);
+    kill(battle, monster);
+    EXPECT_FALSE(BattleDataManager::isHeroHasTarget(first));
+}
