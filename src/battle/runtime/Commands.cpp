@@ -21,7 +21,9 @@ void MapRuntime::selectOneSkill(const std::string& skill) {
 void MapRuntime::dealQuickPass(double leftTime) {
     BattleDataManager::addPasstime(leftTime);
     for (ObjectBase* altar : soldierTowers_)
-        static_cast<TowerObject*>(altar)->dealTowerPlunderPower(leftTime / MILLISECOND);
+        tickIncome(static_cast<TowerObject&>(*altar), leftTime / MILLISECOND);
+    for (const BuiltTower& built : towers_)
+        BattleDataManager::addGold(static_cast<TowerObject*>(built.tower)->updateGoldProduce(leftTime));
 }
 
 std::vector<ObjectBase*> MapRuntime::getRangeTargets(Vec2 centre, double range) const {
