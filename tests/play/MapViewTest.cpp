@@ -8,6 +8,8 @@
 #include "services/GlobalData.h"
 #include "support/Player.h"
 
+static void PrintTo(const Size& size, std::ostream* out) { *out << size.width << "x" << size.height; }
+
 namespace {
 // A map without a battle.
 class MapScene : public Node {
@@ -58,3 +60,12 @@ TEST_P(MapView, IsDraggedToItsCorners) {
 }
 INSTANTIATE_TEST_SUITE_P(, MapView, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
                          [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+
+TEST(MapViews, OfAllLevelsAreDrawn) {
+    Player player;
+    for (int level = 1; level <= 3; ++level) {
+        stage().show(std::make_shared<MapScene>(level));
+        player.wait(0.1);
+        player.picture(std::to_string(level));
+    }
+}
