@@ -55,6 +55,13 @@ TEST(Levels, CanBePlayed) {
             EXPECT_TRUE(isInside(map.getRanges(BORN_RANGE), points.front())) << path << " starts nowhere";
             EXPECT_TRUE(isInside(map.getRanges(END_RANGE), points.back())) << path << " leads nowhere";
         }
+        const ObjectSet& slots = map.getObjectsByClassId("towerlocation");
+        for (const ObjectBase* slot : slots) {
+            EXPECT_FALSE(map.isWalkable(slot->x_, slot->y_)) << slot->id_ << " lies on the road";
+            for (const ObjectBase* other : slots)
+                EXPECT_TRUE(other == slot || math2d::dist(slot->position(), other->position()) >= 100)
+                    << slot->id_ << " and " << other->id_ << " are too near for a finger";
+        }
         const auto starts = map.getRanges(HERO_BORN_RANGE);
         ASSERT_EQ(starts.size(), 1u);
         for (const Vec2 place : Map::calPos(starts[0]->x_, starts[0]->y_)) {

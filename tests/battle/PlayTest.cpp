@@ -6,8 +6,8 @@
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
-#include "battle/map/Path.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
@@ -28,8 +28,8 @@ BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const std::s
     std::string text = "local m = {}\nm.objects = {total = " + std::to_string(waves.size()) +
                        ", heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 150}";
     for (std::size_t wave = 0; wave < waves.size(); ++wave) {
-        text += ",\n[\"round:" + std::to_string(wave + 1) + "\"] = {delayTime = 30000, award = 40, total = " +
-                std::to_string(waves[wave].size());
+        text += ",\n[\"round:" + std::to_string(wave + 1) +
+                "\"] = {delayTime = 30000, award = 40, total = " + std::to_string(waves[wave].size());
         for (std::size_t i = 0; i < waves[wave].size(); ++i) {
             const Group& group = waves[wave][i];
             text += ",\n[\"sub_round:" + std::to_string(i + 1) + "\"] = {num = " + std::to_string(group.num) +
@@ -56,7 +56,8 @@ objects["towerlocation:3"] = {defineId = "TowerLocation01", x = 500, y = 480}
 
 void wait(BattlePlayer& battle, double seconds) {
     const double until = battle.runtime().time_ + seconds;
-    while (battle.step() && battle.runtime().time_ < until) {}
+    while (battle.step() && battle.runtime().time_ < until) {
+    }
 }
 int monsters(BattlePlayer& battle) { return static_cast<int>(battle.map().simpleMonsters.size()); }
 ObjectBase& firstMonster(BattlePlayer& battle) { return **battle.map().simpleMonsters.begin(); }
@@ -96,7 +97,8 @@ TEST(Battle, AMonsterThatGetsThroughCostsLivesAndPaysNothing) {
     wait(battle, 1);
     kill(battle, firstMonster(battle));
     EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
-    while (battle.step() && battle.runtime().time_ < 100) {}
+    while (battle.step() && battle.runtime().time_ < 100) {
+    }
     EXPECT_TRUE(battle.won) << "the last monster may leave alive";
     EXPECT_EQ(BattleDataManager::getHp(), 19);
     EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
@@ -139,7 +141,8 @@ TEST(Battle, PlayedAgainIsAsNew) {
     EXPECT_EQ(monsters(battle), 0);
     EXPECT_TRUE(battle.build("towerlocation:3", "160101"));
     EXPECT_TRUE(battle.callWave());
-    while (battle.step() && battle.runtime().time_ < 100) {}
+    while (battle.step() && battle.runtime().time_ < 100) {
+    }
     EXPECT_TRUE(battle.won);
 }
 
@@ -165,7 +168,8 @@ objects["rangeobject:6"] = {defineId = "jump", rangeType = 9, x = 400, y = 400, 
 // --- Walking
 
 TEST(Movable, WalksPointByPointAndKnowsWhereItWillBe) {
-    BattlePlayer battle = battleOf({{{1, 0, 0}}}, "objects[\"path:7\"] = {points = {{0, 0}, {100, 0}, {100, 50}}}\n");
+    BattlePlayer battle =
+        battleOf({{{1, 0, 0}}}, "objects[\"path:7\"] = {points = {{0, 0}, {100, 0}, {100, 50}}}\n");
     battle.callWave();
     wait(battle, 0.2);
     ObjectBase& monster = firstMonster(battle);
@@ -219,7 +223,8 @@ TEST(Heroes, StopAMonsterEachAndFightIt) {
     EXPECT_LT(monster.get<DestroyedBehavior>()->getHp(), monster.attributes.maxHp);
     EXPECT_LT(first.get<DestroyedBehavior>()->getHp(), first.attributes.maxHp);
 
-    while (battle.step() && battle.runtime().time_ < 100) {}
+    while (battle.step() && battle.runtime().time_ < 100) {
+    }
     EXPECT_FALSE(BattleDataManager::isHeroHasTarget(first));
     EXPECT_EQ(first.position(), (Vec2{300, 400})) << "back at its post";
 }

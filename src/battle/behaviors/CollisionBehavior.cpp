@@ -3,7 +3,6 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/ObjectBase.h"
 #include "engine/Log.h"
-#include "services/math2d.h"
 
 void CollisionBehavior::bind() { collisionEnabled_ = object.state_["collisionEnabled"].flag(true); }
 
@@ -16,18 +15,6 @@ void CollisionBehavior::removeCollisionLock() {
 bool CollisionBehavior::isHittable() const {
     const auto* life = object.get<DestroyedBehavior>();
     return collisionEnabled_ && collisionLock_ == 0 && !(life && life->destroyed_);
-}
-
-bool CollisionBehavior::isInRange(const ObjectBase& range) const {
-    return math2d::pointInEllipse(range.centre(), object.centre(), range.radius_, object.radius_);
-}
-bool CollisionBehavior::isFireRangeCollision(const ObjectBase& target) const {
-    return math2d::pointInEllipse(object.centre(), target.centre(), object.attributes.fireRange,
-                                  target.radius_);
-}
-bool CollisionBehavior::isFireVisionCollision(const ObjectBase& target) const {
-    return math2d::pointInEllipse(object.centre(), target.centre(), object.attributes.fireVision,
-                                  target.radius_);
 }
 
 void CollisionBehavior::vardump(Value& state) const { state.set("collisionEnabled", collisionEnabled_); }

@@ -1,6 +1,5 @@
 #pragma once
-// Whether an object can be met and hit, and the tests of its reach. Reaches are ellipses, 0.8 times as high
-// as wide, since the map is seen from above at a slant.
+// Whether an object can be met and hit. Who meets whom is the collision engine's work (MapRuntimeC).
 
 #include "battle/behaviors/BehaviorBase.h"
 
@@ -18,10 +17,6 @@ class CollisionBehavior : public BehaviorBase {
     void addCollisionLock() { ++collisionLock_; }
     void removeCollisionLock();
     bool isHittable() const;
-
-    bool isInRange(const ObjectBase& range) const;
-    bool isFireRangeCollision(const ObjectBase& target) const;
-    bool isFireVisionCollision(const ObjectBase& target) const;
 
     void bind() override;
     void vardump(Value& state) const override;

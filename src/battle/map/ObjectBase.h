@@ -149,7 +149,7 @@ class ObjectBase : public AniOwner {
     Label* addView(const std::string& text, double posY, bool needRemove = false);
     Node* addView(std::shared_ptr<Node> image, double posY, bool needRemove = false, int zOrder = 0);
 
-    void setDebugViewEnabled(bool enabled) { debugViewEnabled_ = enabled; }
+    virtual void setDebugViewEnabled(bool enabled) { debugViewEnabled_ = enabled; }
     bool isDebugViewEnabled() const { return debugViewEnabled_; }
 
     int tag_ = 0;

@@ -19,6 +19,9 @@ RangeObjectRow areaOf(const std::string& defineId) {
 }
 bool isJungleItem(const RangeObjectRow& area) { return area.rangeType == DAYE_RANGE; }
 
+// Errands are offered in the middle of a battle.
+bool isLaterTask(const RangeObjectRow& area) { return area.rangeType == TASK_RANGE && area.appearTime > 0; }
+
 // Roles that are only a sign for the map editor's user.
 bool isNeverSeen(int rangeType) {
     return rangeType == BORN_RANGE || rangeType == END_RANGE || rangeType == JUMP_RANGE ||
@@ -34,7 +37,7 @@ RangeObject::RangeObject(std::string id, Value state, Map& map)
     if (radius_ <= 0) radius_ = DEFAULT_RADIUS;
     for (const Value& path : state_["pathIds"].list()) pathIds_.push_back(path.text());
     if (area.rangeType == SKILL_RANGE) _clickCD = area.rangeClickCD, _canTouch = false;
-    if (area.rangeType == TASK_RANGE && area.appearTime > 0 && !map_.isDebugViewEnabled()) _canTouch = false;
+    if (isLaterTask(area)) _canTouch = false;
 }
 
 void RangeObject::init() {
@@ -94,6 +97,11 @@ void RangeObject::bindPathIds() {
     }
 }
 
+void RangeObject::setDebugViewEnabled(bool enabled) {
+    StaticObject::setDebugViewEnabled(enabled);
+    if (isLaterTask(area) && !_canTouch) setVisible(enabled);
+}
+
 bool RangeObject::concerns(const ObjectBase& unit) const {
     const bool isHero = unit.has(BehaviorKind::Hero);
     return unit.has(BehaviorKind::Monster) || (isHero && area.rangeType == SLOW_DOWN_RANGE);
@@ -102,7 +110,7 @@ bool RangeObject::concerns(const ObjectBase& unit) const {
 std::shared_ptr<Node> RangeObject::makeView() {
     if (isNeverSeen(area.rangeType) && !map_.isDebug()) return nullptr;
     auto view = StaticObject::makeView();
-    const bool waits = area.rangeType == TASK_RANGE && area.appearTime > 0 && !map_.isDebugViewEnabled();
+    const bool waits = isLaterTask(area) && !map_.isDebugViewEnabled();
     view->setVisible(!waits && !isNeverSeen(area.rangeType));
     return view;
 }

@@ -34,6 +34,8 @@ class RangeObject : public StaticObject {
 
     // Exits, jumps, hiding places and tunnels are for monsters alone.
     bool concerns(const ObjectBase& unit) const override;
+    // The map editor shows errands whose time has not come; play begins without them.
+    void setDebugViewEnabled(bool enabled) override;
     Value vardump() const override;
 
  protected:
