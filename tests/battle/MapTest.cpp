@@ -40,6 +40,10 @@ TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
          "maps.MapA0099-1Data: static:2: BehaviorFactory.createBehavior() - Invalid behavior name "
          "\"WalkBehavior\""},
         {good + std::string("objects[\"road:2\"] = {points = {}}"), 1, "Map:init() - invalid object road:2"},
+        {good +
+             std::string("objects[\"static:2\"] = {defineId = \"100401\", behaviors = \"MovableBehavior\", "
+                         "bindingPathId = \"path:9\", bindingPointIndex = 1}"),
+         2, "static:2 has no path:9 to walk on"},
     };
     for (const auto& [objects, left, line] : cases) {
         const int before = errorCount();
@@ -88,6 +92,25 @@ TEST(MapLevel, IsSavedOnlyOverWhatItCouldRead) {
     EXPECT_FALSE(broken.dumpToFile());
     EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), "half a lev");
     expectedErrors = 2;
+}
+
+TEST(MapLevel, GoesBackToASnapshot) {
+    GlobalData::setHeroInFight({"110202", "", ""});
+    TestMap map(R"(
+objects["path:1"] = {points = {{0, 0}, {9, 9}}}
+objects["road:2"] = {points = {{8, 8}}}
+objects["rangeobject:3"] = {defineId = "heroes", x = 300, y = 200})");
+    Node scene;
+    map.createView(scene);
+    const Value snapshot = map.vardump();
+    const std::string text = map.dump();
+    EXPECT_NE(text.find("isDefault"), std::string::npos) << "the only road is the one that is open";
+    map.removeObject(*map.getObject("path:1"));
+    map.newObject("static", Value::Record{{"defineId", "100401"}});
+    map.reset(snapshot);
+    EXPECT_FALSE(map.isViewCreated());
+    EXPECT_EQ(map.dump(), text);
+    EXPECT_EQ(map.getHero().size(), 1u);
 }
 
 TEST(Map, KeepsItsListsWhileObjectsComeAndGo) {

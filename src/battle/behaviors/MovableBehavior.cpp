@@ -5,6 +5,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "engine/Log.h"
 #include "services/math2d.h"
 
 namespace {
@@ -26,9 +27,10 @@ void MovableBehavior::validate() {
     if (bindingPathId_.empty() || path_) return;
     auto* path = dynamic_cast<Path*>(object.map_.getObject(bindingPathId_));
     if (path && pointIndex_ >= 1 && pointIndex_ <= path->getPointsCount())
-        bindPath(*path, pointIndex_);
-    else
-        bindingPathId_.clear(), pointIndex_ = 0;
+        return bindPath(*path, pointIndex_);
+    logError(object.id_ + " has no " + bindingPathId_ + " to walk on");
+    bindingPathId_.clear();
+    pointIndex_ = 0;
 }
 
 void MovableBehavior::vardump(Value& state) const {

@@ -72,7 +72,7 @@ void chooseTargets(const TowerRow& tower, const std::vector<ObjectBase*>& reach,
         }
 }
 
-constexpr bool isArea(const ObjectBase& object) { return object.classIndex_ == kMapObjectClassIndexRange; }
+bool isArea(const ObjectBase& object) { return object.classIndex_ == kMapObjectClassIndexRange; }
 }  // namespace
 
 struct MapRuntimeC::Memory {
