@@ -68,7 +68,9 @@ void TowerObject::showPlunderPower() {
     }
     constexpr double drawnRadius = 280;
     const double scale = row().plunderRange / drawnRadius;
-    _plunderFullEff = &sprite_->add(std::make_shared<Sprite>("ui/fight/soldierTower/jitan_plunder.png"));
+    constexpr int onTheGround = -1;
+    _plunderFullEff =
+        &sprite_->add(std::make_shared<Sprite>("ui/fight/soldierTower/jitan_plunder.png"), onTheGround);
     _plunderFullEff->setPosition({0, 25});
     _plunderFullEff->setScale({scale, math2d::rangeHeight * scale});
     _plunderFullEff->run(forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255))));
