@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 6,
-    heroUpLevelLimit = {160, 230}, heroAddExp = 2, addMonsterHp = {100, 150},
+    heroUpLevelLimit = {150, 220}, heroAddExp = 2, addMonsterHp = {100, 150},
     -- Thumplings, one by one: time to look around
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 1,
@@ -37,10 +37,10 @@ monster.objects = {
     },
     -- Everybody
     ["round:6"] = {
-        delayTime = 50000, award = 75, total = 3,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 1800, resourceId = "100402", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 14, delayTime = 4000, intervalTime = 1100, resourceId = "100401", pathId = 1, deadGold = 12},
-        ["sub_round:3"] = {num = 8, delayTime = 16000, intervalTime = 800, resourceId = "100106", pathId = 1, deadGold = 9}
+        delayTime = 50000, award = 60, total = 3,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 12, delayTime = 4000, intervalTime = 1300, resourceId = "100401", pathId = 1, deadGold = 12},
+        ["sub_round:3"] = {num = 6, delayTime = 18000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 9}
     }
 }
 

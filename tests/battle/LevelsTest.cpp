@@ -6,9 +6,13 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "engine/Environment.h"
 #include "engine/Files.h"
 #include "services/math2d.h"
+#include "tables/MonsterProperties.h"
+#include "tables/StaticObjectsProperties.h"
+#include "tables/WaveModule.h"
 
 namespace {
 struct Level {
@@ -69,5 +73,28 @@ TEST(Levels, CanBePlayed) {
             for (const RangeObject* exit : map.getRanges(END_RANGE))
                 EXPECT_TRUE(map.newAstarPath(place.x, place.y, exit->x_, exit->y_)) << "the road falls apart";
         }
+    }
+}
+
+TEST(Levels, HaveWavesThatCanComeAndGo) {
+    for (const auto& [id, mode] : shippedLevels()) {
+        Map map(id, mode, false);
+        map.init();
+        const WaveModule& level = BattleDataManager::getMonsterData();
+        EXPECT_FALSE(level.waves.empty()) << id;
+        const auto& limits = level.heroUpLevelLimit;
+        EXPECT_TRUE(std::ranges::is_partitioned(limits, [](double needed) { return needed > 0; })) << id;
+        for (std::size_t wave = 0; wave < level.waves.size(); ++wave)
+            for (const WaveGroup& group : level.waves[wave].groups) {
+                SCOPED_TRACE(id + " wave " + std::to_string(wave + 1) + ": " + group.resourceId);
+                const auto* path = dynamic_cast<Path*>(map.getObject("path:" + std::to_string(group.pathId)));
+                const StaticObjectRow* body = StaticObjectsProperties.find(group.resourceId);
+                ASSERT_TRUE(path && body && MonsterProperties.find(group.resourceId));
+                // Who does not touch the exit from the end of his path stands there for ever.
+                const Vec2 middle = path->points_.back() + Vec2{body->radiusOffsetX, body->radiusOffsetY};
+                EXPECT_TRUE(std::ranges::any_of(map.getRanges(END_RANGE), [&](const RangeObject* exit) {
+                    return math2d::pointInEllipse(exit->centre(), middle, exit->radius_, body->radius);
+                }));
+            }
     }
 }

@@ -46,6 +46,7 @@ BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const std::s
     writeFile(folder / "levels/MapA0001-1Data.lua", R"(
 local map = {}
 map.size = {width = 1400, height = 800}
+map.imageName = "mapBg/MapA0001Bg.jpg"
 local objects = {}
 objects["path:1"] = {points = {{0, 400}, {500, 400}, {1000, 400}}}
 objects["rangeobject:2"] = {defineId = "exit", x = 1000, y = 400, radius = 30}
@@ -150,8 +151,8 @@ TEST(Battle, PlayedAgainIsAsNew) {
 
 TEST(Areas, HideMonstersAndLetThemJump) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
-objects["rangeobject:5"] = {defineId = "bush", rangeType = 11, x = 200, y = 400, radius = 40}
-objects["rangeobject:6"] = {defineId = "jump", rangeType = 9, x = 400, y = 400, radius = 40, delayTime = 1500}
+objects["rangeobject:5"] = {defineId = "bush", imageName = "tower/shadow.png", x = 200, y = 400, radius = 40}
+objects["rangeobject:6"] = {defineId = "jump", x = 400, y = 400, radius = 40, delayTime = 1500}
 )");
     battle.callWave();
     battle.step();

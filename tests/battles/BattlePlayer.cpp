@@ -6,58 +6,108 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
-#include "battle/map/ObjectBase.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "engine/Environment.h"
+#include "engine/Files.h"
 #include "engine/Stage.h"
 #include "services/GlobalData.h"
+#include "tables/LevelModule.h"
 #include "tables/MapConfig.h"
+#include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
 
 namespace {
+std::string mapId(int level) { return (level < 10 ? "A000" : "A00") + std::to_string(level); }
+
 // Which entry of a level's settings holds for a way of playing it.
 int configEntry(const BattlePlayer::Battle& battle) {
     return battle.mode == GAME_MODE_ONE ? battle.difficulty : battle.mode + 2;
 }
+
+// The heroes with whom the first levels are played: one more in each.
+void seatHeroes(int level) {
+    const auto& order = GlobalData::getHeroOrder();
+    GlobalData::LineUp lineUp;
+    for (int seat = 0; seat < std::min<int>(level, lineUp.size()); ++seat) lineUp[seat] = order[seat];
+    GlobalData::setHeroInFight(lineUp);
+}
+
+const TowerLimit* limitOf(const std::string& tower) {
+    const auto& limits = BattleDataManager::getConfig().towerLimit;
+    const auto found = std::ranges::find(limits, tower.substr(0, 5) + "1", &TowerLimit::id);
+    return found == limits.end() ? nullptr : &*found;
+}
 }  // namespace
+
+bool BattlePlayer::canPlay(const Battle& battle) {
+    const std::string module =
+        "maps.Map" + mapId(battle.level) + "-" + std::to_string(battle.mode) + "Monster";
+    return findResource(levelModuleFile(module)).has_value();
+}
 
 BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>()) {
     environment().random.seed(battle.seed);
     GlobalData::setGameLv(battle.level);
     GlobalData::setGameMode(battle.mode);
     GlobalData::setHardMode(battle.difficulty);
-    const std::string id = (battle.level < 10 ? "A000" : "A00") + std::to_string(battle.level);
-    const MapConfigRow config = getMapConfig(id, configEntry(battle)).value();
-    BattleDataManager::setConfig(config);
+    seatHeroes(battle.level);
+    BattleDataManager::setConfig(getMapConfig(mapId(battle.level), configEntry(battle)).value());
     GLOBAL_MapRuntimeC().clearData();
-    map_ = std::make_unique<Map>(id, battle.mode, false);
+    map_ = std::make_unique<Map>(mapId(battle.level), battle.mode, false);
     map_->init();
     map_->setUILayer(*this);
+    map_->createView(*scene_);
+    stage().show(scene_);
     runtime_ = std::make_unique<MapRuntime>(*map_, GLOBAL_MapRuntimeC());
+    runtime_->handler_->onHit = [this](const ObjectBase* attacker, const ObjectBase& target, double lost) {
+        if (!target.has(BehaviorKind::Monster)) return;
+        const bool isTower = attacker && attacker->has(BehaviorKind::Tower);
+        damage[isTower ? attacker->mainID_.substr(0, 4) : ""] += lost;
+    };
     runtime_->preparePlay();
     runtime_->startPlay();
 }
 
-BattlePlayer::~BattlePlayer() { runtime_->stopPlay(); }
+BattlePlayer::~BattlePlayer() {
+    runtime_->stopPlay();
+    stage().show(std::make_shared<Node>());
+}
 
 bool BattlePlayer::step(double seconds) {
     runtime_->tick(seconds);
+    stage().step(seconds);
     return !isOver();
+}
+
+bool BattlePlayer::pay(const std::string& tower) {
+    const int price = TowerProperties.find(tower)->levelGold;
+    if (price > BattleDataManager::getGoldCount()) return false;
+    BattleDataManager::costGold(price);
+    return true;
 }
 
 bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     auto* place = map_->getObject(slot)->get<TowerLocationBehavior>();
-    const int price = TowerProperties.find(tower)->levelGold;
-    const auto& limits = BattleDataManager::getConfig().towerLimit;
-    const auto limit = std::ranges::find(limits, tower, &TowerLimit::id);
-    if (place->tower || place->isLock || price > BattleDataManager::getGoldCount() || limit == limits.end() ||
-        BattleDataManager::getTowerNum(tower) >= limit->num)
+    const TowerLimit* limit = limitOf(tower);
+    if (place->tower || place->isLock || !limit || BattleDataManager::getTowerNum(tower) >= limit->num)
         return false;
+    if (!pay(tower)) return false;
     place->addTower(*runtime_, tower);
-    BattleDataManager::costGold(price);
     BattleDataManager::addTowerNum(tower);
+    return true;
+}
+
+bool BattlePlayer::upgrade(const std::string& slot) {
+    auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
+    if (!tower) return false;
+    const int next = tower->row().level + 1;
+    const std::string id = tower->mainID_.substr(0, 5) + std::to_string(next);
+    const bool isFinal = tower->row().level > 3;
+    if (isFinal || next > limitOf(id)->level || !pay(id)) return false;
+    tower->changeView(TowerObjectsProperties.find(tower->defineId_)->imageName.at(next), id);
     return true;
 }
 

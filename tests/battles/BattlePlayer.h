@@ -3,9 +3,9 @@
 // the battle's interface, and time is stepped by hand.
 //
 //     BattlePlayer battle({.level = 1});
-//     battle.build("towerlocation:12", "160101");
 //     battle.callWave();
-//     while (battle.step()) battle.callWave();
+//     battle.build("towerlocation:12", "160101");
+//     while (battle.step()) {}
 //     EXPECT_TRUE(battle.won);
 
 #include <cstdint>
@@ -18,6 +18,7 @@
 class Map;
 class MapRuntime;
 class Node;
+class ObjectBase;
 
 class BattlePlayer : private BattleInterface {
  public:
@@ -27,6 +28,8 @@ class BattlePlayer : private BattleInterface {
         int difficulty = 1;  // of mode 1: easy or hard
         std::uint64_t seed = 1;
     };
+    // Whether the level exists in this mode.
+    static bool canPlay(const Battle& battle);
     explicit BattlePlayer(const Battle& battle);
     ~BattlePlayer() override;
 
@@ -35,11 +38,15 @@ class BattlePlayer : private BattleInterface {
 
     // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
     bool build(const std::string& slot, const std::string& tower);
+    bool upgrade(const std::string& slot);
     bool callWave();
 
     bool isOver() const { return won || lost; }
     bool won = false, lost = false;
     int stars() const;
+    // What monsters lost, by what struck them: "1601", "1602" and "1603" are the lines of towers, ""
+    // everybody else.
+    std::map<std::string, double> damage;
 
     Map& map() const { return *map_; }
     MapRuntime& runtime() const { return *runtime_; }
@@ -47,6 +54,7 @@ class BattlePlayer : private BattleInterface {
  private:
     void showWinLayer() override { won = true; }
     void showLoseLayer() override { lost = true; }
+    bool pay(const std::string& tower);
 
     std::shared_ptr<Node> scene_;
     std::unique_ptr<Map> map_;

@@ -51,7 +51,9 @@ void MapEventHandler::hit(ObjectBase* attacker, ObjectBase& target, double damag
     if (life.isDestroyed() || runtime_.over_) return;
     if (attacker && attacker->has(BehaviorKind::Tower) && attacker->attributes.atkGold != 0)
         BattleDataManager::addGold(attacker->attributes.atkGold);
+    const double before = life.getHp();
     life.decreaseHp(damage);
+    if (onHit) onHit(attacker, target, before - life.getHp());
     if (life.isDestroyed()) destroy(target);
 }
 

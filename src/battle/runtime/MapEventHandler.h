@@ -2,6 +2,7 @@
 // What the collision engine has seen, and every hit, become effects on units here: all damage of a battle
 // goes through hit().
 
+#include <functional>
 #include <map>
 #include <set>
 #include <vector>
@@ -32,6 +33,8 @@ class MapEventHandler {
     // Takes hit points away and sees to everything that a death brings with it. Without an attacker no tower
     // earns gold. Nothing happens to the dead, or once the battle is decided.
     void hit(ObjectBase* attacker, ObjectBase& target, double damage);
+    // For whoever keeps count of what each hit took.
+    std::function<void(const ObjectBase* attacker, const ObjectBase& target, double lost)> onHit;
 
  protected:
     MapRuntime& runtime_;
