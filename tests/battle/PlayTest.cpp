@@ -246,3 +246,18 @@ TEST(Heroes, WithoutAMonsterOfTheirOwnHelpTheOthers) {
     kill(battle, monster);
     EXPECT_FALSE(BattleDataManager::isHeroHasTarget(first));
 }
+
+TEST(Heroes, WhoDieLeaveNobodyWaitingForThem) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}, {1, 0, 0}}});
+    ObjectBase& dying = hero(battle, 900);
+    battle.callWave();
+    wait(battle, 0.3);
+    ObjectBase &first = firstMonster(battle), &second = **std::next(battle.map().simpleMonsters.begin());
+    BattleDataManager::setHeroNearAttTarget(dying, &second);
+    BattleDataManager::setHeroWillAttackTarget(dying, &first);
+    EXPECT_EQ(second._willNearAttackIndex, dying.index_);
+    kill(battle, dying);
+    EXPECT_EQ(first._willNearAttackIndex, 0);
+    EXPECT_EQ(second._willNearAttackIndex, 0);
+    EXPECT_FALSE(BattleDataManager::isMonsterInHeroTarget(first));
+}

@@ -6,8 +6,16 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
+#include "engine/Environment.h"
+#include "engine/Node.h"
 #include "tables/MonsterProperties.h"
+#include "tables/StableGameProperties.h"
+
+namespace {
+bool isLucky(double chance) { return environment().random.between(1, FOUDATION_PERCENT) < chance; }
+}  // namespace
 
 void MonsterBehavior::reset() {
     object.campId_ = MONSTER_CAMP;
@@ -34,7 +42,7 @@ bool MonsterBehavior::getAttackMode() {
                          : !fight.lookList.empty() ? fight.lookList.front()
                                                    : nullptr;
     if (turn == "1") return !SkillFactory::checkAttackTriggerSkill(object, target);
-    if (target) SkillFactory::castInTurn(object, turn, *target);
+    if (target) SkillFactory::castInTurn(object, turn, target);
     return false;
 }
 
@@ -42,6 +50,8 @@ void MonsterBehavior::tick(double dt) {
     if (row->maxMP > 0)
         mp_ = std::min(row->maxMP, mp_ + row->restoreMP[1] / (row->restoreMP[0] / MILLISECOND) * dt);
     if (row->restCD) tickRest(dt);
+    tickStack(_soulAttack, dt, StableGameProperties().SOUL_ATTACK_CLEAR_CD / MILLISECOND);
+    tickStack(_soulAttackCount, dt, StableGameProperties().FOUR_LV_MAGIC_CLEAR_TIME / MILLISECOND);
     object.fireFramesUpTo(object.getCurrentFrameIndex());
 }
 
@@ -68,7 +78,11 @@ void MonsterBehavior::startRest() {
     _bossRestTime = 0;
     const bool comesUp = digs() && object.curState == ObjectState::MOVE;
     object.setState(ObjectState::BOSS_REST);
-    if (digs()) object.attributes.walkLayer = MONSTER_WALK_LAYER_EARTH;
+    if (digs()) {
+        object.attributes.walkLayer = MONSTER_WALK_LAYER_EARTH;
+        if (isLucky(StableGameProperties().YAN_MO_ADD_HP_RANDOM))
+            BuffBase::addTimeBuff(object, "210304", &object);
+    }
     const auto rest = [this] { object.playAni("Boss_Rest", true); };
     if (comesUp)
         object.playAni("Special_02", false, true, {}, rest);
@@ -79,4 +93,14 @@ void MonsterBehavior::startRest() {
 void MonsterBehavior::endRest() {
     object.setState(ObjectState::IDLE);
     object.playAni("Idle", true);
+    if (digs() && isLucky(StableGameProperties().YAN_MO_RELEASE_RANDOM))
+        SkillFactory::castInTurn(object, "130414", nullptr);
+}
+
+void MonsterBehavior::tickStack(Stack& stack, double dt, double lasts) {
+    if (stack.amount == 0) return;
+    stack.age += dt;
+    if (stack.age < lasts) return;
+    for (const auto& mark : stack.marks) mark->remove();
+    stack = {};
 }

@@ -2,9 +2,13 @@
 // What makes a unit a monster or a boss: its values, its energy, the rests of bosses, and which of its
 // attacks is a skill.
 
+#include <memory>
+#include <vector>
+
 #include "battle/behaviors/BehaviorBase.h"
 
 class MapRuntime;
+class Node;
 struct MonsterRow;
 
 class MonsterBehavior : public BehaviorBase {
@@ -22,6 +26,15 @@ class MonsterBehavior : public BehaviorBase {
     // Whether it is to strike or shoot now; if not, a skill has taken its turn.
     bool getAttackMode();
 
+    // What towers stack on it: the extra damage of soul arrows, and the hits of soul bullets. Each is lost
+    // some time after the last hit, with the marks that show it.
+    struct Stack {
+        double amount = 0;
+        double age = 0;  // seconds since the last hit
+        std::vector<std::shared_ptr<Node>> marks;
+    };
+    Stack _soulAttack, _soulAttackCount;
+
     // Due to rest: it neither walks nor fights until it does.
     bool _needRest = false;
 
@@ -31,6 +44,7 @@ class MonsterBehavior : public BehaviorBase {
  private:
     void tickRest(double dt);
     void startRest();
+    static void tickStack(Stack& stack, double dt, double lasts);
     void endRest();
     bool digs() const;
 

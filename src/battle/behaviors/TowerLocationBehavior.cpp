@@ -3,9 +3,10 @@
 #include <algorithm>
 
 #include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
+#include "battle/map/Range.h"
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -44,6 +45,8 @@ void TowerLocationBehavior::removeTower(MapRuntime& runtime) {
     if (!tower) return;
     AudioMgr::playSound("Sell");
     std::erase_if(runtime.towers_, [this](const auto& built) { return built.tower == tower; });
+    for (ObjectBase* area : ObjectSet(runtime.map_.getObjectsByClassId("areaobject")))
+        static_cast<Range*>(area)->objectExitRange(*tower);
     tower->get<DestroyedBehavior>()->setHp(0);
     runtime.objectDestroyed(*tower);
     tower = nullptr;

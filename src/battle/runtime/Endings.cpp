@@ -19,6 +19,8 @@
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/Timer.h"
+#include "services/umengSdk.h"
+#include "services/utils.h"
 
 namespace {
 constexpr double defeatAfter = 1, victoryAfter = 3, bossAwardAfter = 1.5;
@@ -37,6 +39,9 @@ constexpr BossAward bossAwards[] = {
 void MapRuntime::checkHp() {
     if (BattleDataManager::getHp() > 0 || isDefeatNear_) return;
     isDefeatNear_ = true;
+    umengSdk::setLevelStart(utils::getSDKLevelID().value(), 3);
+    if (const auto level = utils::getSDKLevelID(true))
+        umengSdk::customEvent_1("new_level_failed", *level, std::to_string(BattleDataManager::getCurRound()));
     addTimer(defeatAfter, [this] { loseGame(); });
 }
 
@@ -57,6 +62,7 @@ void MapRuntime::setRoundMonsterFinished(bool finished) {
 void MapRuntime::checkVictory() {
     if (isVictoryNear_ || !checkPassGame()) return;
     isVictoryNear_ = true;
+    umengSdk::setLevelStart(utils::getSDKLevelID().value(), 2);
     for (const BossAward& award : bossAwards)
         if (award.level == gameLv && gameMode == GAME_MODE_ONE &&
             GlobalData::getAchieve(award.achievement) == 0)

@@ -15,6 +15,7 @@
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
@@ -46,6 +47,7 @@ void MapRuntime::tick(double dt) {
     if (BattleDataManager::getCurRound() > 0) {
         tickTasks();
         tickMechanisms(dt);
+        rules_->tick(dt);
     }
     tickTimers(dt);
 }

@@ -7,18 +7,24 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
-#include "battle/map/ObjectBase.h"
+#include "battle/map/Range.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+
+namespace {
+bool isSkillArea(const ObjectBase& range) { return range.classId_ == "areaobject"; }
+}  // namespace
 
 // A restart must not find anybody hidden by areas of the battle before.
 void MapEventHandler::preparePlay() { objectsInRange_.clear(); }
 
 void MapEventHandler::objectEnterRange(ObjectBase& object, ObjectBase& range) {
     objectsInRange_[&range].insert(&object);
+    if (isSkillArea(range)) static_cast<Range&>(range).objectEnterRange(object);
 }
 void MapEventHandler::objectExitRange(ObjectBase& object, ObjectBase& range) {
     objectsInRange_[&range].erase(&object);
+    if (isSkillArea(range)) static_cast<Range&>(range).objectExitRange(object);
 }
 
 void MapEventHandler::objectCollisionBegan(ObjectBase& object, ObjectBase& watcher) {

@@ -187,6 +187,7 @@ void NormalMapEventHandler::addMonsterToMap(const WaveGroup& group) {
     monster->get<MovableBehavior>()->bindPath(*path);
     monster->setState(ObjectState::MOVE);
     monster->playAni("Move_Side", true);
+    if (id == "100205" && monster->getView()) monster->getView()->setScale(0.7);
     runtime_.rules().monsterAppeared(*monster);
 }
 

@@ -20,6 +20,8 @@
 #include "services/AudioMgr.h"
 #include "services/Timer.h"
 #include "services/math2d.h"
+#include "services/umengSdk.h"
+#include "services/utils.h"
 #include "tables/MonsterProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -58,6 +60,9 @@ void MapRuntime::removeObject(ObjectBase& object, bool hasReachedExit) {
         removeHero(object);
     else
         map_.removeObject(object);
+    // Whoever was to fight it may fight others again.
+    for (ObjectBase* unit : map_.checkobjects_)
+        if (unit->_willNearAttackIndex == object.index_) unit->_willNearAttackIndex = 0;
     checkVictory();
 }
 
@@ -65,12 +70,16 @@ void MapRuntime::removeMonster(ObjectBase& monster, bool hasReachedExit) {
     const std::string& sound = monster.get<MonsterBehavior>()->row->sound_dead;
     if (!sound.empty()) AudioMgr::playSound(sound);
     if (hasReachedExit) {
+        if (const auto level = utils::getSDKLevelID(true))
+            umengSdk::customEvent_1("new_monster_lose", *level,
+                                    std::to_string(BattleDataManager::getCurRound()));
         map_.removeObject(monster);
     } else {
         rewardKill(monster);
         fall(monster);
     }
     forgetMonster(monster);
+    feedTowers(monster);
     map_.addDestroyedMonsterCount();
 }
 
@@ -80,12 +89,12 @@ void MapRuntime::rewardKill(ObjectBase& monster) {
     for (ObjectBase* hero : map_.getHero())
         if (auto& growing = *hero->get<HeroBehavior>(); !growing.isDead_)
             growing.heroAddExp(traits.row->addExp);
-    feedTowers(monster);
     Achievements::killed();
     rules_->monsterKilled(monster);
 }
 
-// Altars draw energy from every death, the magic tower of souls from those near it once it has learned to.
+// Altars draw energy from everybody who leaves, the magic tower of souls from those near it once it has
+// learned to.
 void MapRuntime::feedTowers(const ObjectBase& monster) {
     for (const BuiltTower& built : towers_) {
         auto& tower = static_cast<TowerObject&>(*built.tower);

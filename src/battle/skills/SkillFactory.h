@@ -20,7 +20,7 @@ inline void reduceSkilCD(ObjectBase& /*unit*/, double /*seconds*/) {}
 inline bool checkTimeTriggerSkill(ObjectBase& /*unit*/) { return false; }
 inline bool checkAttackTriggerSkill(ObjectBase& /*unit*/, ObjectBase* /*target*/) { return false; }
 // A skill that stands in the unit's routine in place of an attack.
-inline void castInTurn(ObjectBase& /*unit*/, const std::string& /*skill*/, ObjectBase& /*target*/) {}
+inline void castInTurn(ObjectBase& /*unit*/, const std::string& /*skill*/, ObjectBase* /*target*/) {}
 // `share` of the hit points is what a blow leaves.
 inline bool checkHpTriggerSkill(ObjectBase& /*unit*/, double /*share*/) { return false; }
 }  // namespace SkillFactory
