@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
@@ -260,4 +261,24 @@ TEST(Heroes, WhoDieLeaveNobodyWaitingForThem) {
     EXPECT_EQ(first._willNearAttackIndex, 0);
     EXPECT_EQ(second._willNearAttackIndex, 0);
     EXPECT_FALSE(BattleDataManager::isMonsterInHeroTarget(first));
+}
+
+TEST(Monsters, ThatShootTakeTheNearestWhomTheyCanSee) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100202"}}});
+    ObjectBase &far = hero(battle, 900), &near = hero(battle, 800, "110101");
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    auto& fight = *monster.get<FireBehavior>();
+    EXPECT_FALSE(fight.find());
+    fight.enterVision(far);
+    fight.enterVision(near);
+    EXPECT_EQ(fight.find(), &near);
+    EXPECT_TRUE(near.get<FireBehavior>()->isThreatening(monster) && fight.isThreatening(near));
+    near.isHide = true;
+    EXPECT_FALSE(fight.find()) << "it looks for another in the next moment";
+    EXPECT_EQ(fight.find(), &far);
+    far.get<DestroyedBehavior>()->setHp(0);
+    EXPECT_FALSE(fight.find());
+    EXPECT_FALSE(fight.find());
 }

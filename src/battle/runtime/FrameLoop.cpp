@@ -20,9 +20,7 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Sprite.h"
 #include "services/Timer.h"
-#include "services/animation/EffectAniCache.h"
 #include "tables/TowerProperties.h"
 
 namespace {
@@ -79,16 +77,7 @@ void MapRuntime::findOpponent(ObjectBase& hero) {
     const Vec2 post{hero.patrolX_ + hero.radiusOffsetX_, hero.patrolY_ + hero.radiusOffsetY_};
     const auto near =
         getRangeEnemies(hero, post, worth.patrolRange > 0 ? worth.patrolRange : worth.fireVision);
-    if (near.empty()) {
-        const bool isAway = hero.x_ != hero.patrolX_ || hero.y_ != hero.patrolY_;
-        const bool isFree = state != MOVE_TO_PATROL && state != DEATH && state != FAR_ATTACK &&
-                            state != RELEASE_SKILL && state != RELIVE && state != BORN;
-        if (!isAway || !isFree) return;
-        hero.setState(MOVE_TO_PATROL);
-        hero.playAni("Move_Side", true);
-        hero.get<MovableBehavior>()->moveTo({hero.patrolX_, hero.patrolY_});
-        return;
-    }
+    if (near.empty()) return goBackToPost(hero);
     const auto canTake = [&](const ObjectBase& monster) {
         const int mode = monster.get<MonsterBehavior>()->AImode_;
         if (mode == MONSTER_AI_MODE_ONE || mode == MONSTER_AI_MODE_Five || monster.isHide) return false;
@@ -101,6 +90,16 @@ void MapRuntime::findOpponent(ObjectBase& hero) {
     if (isHeroHasNearAttTarget(hero)) return;
     for (ObjectBase* monster : near)
         if (canTake(*monster)) setHeroNearAttTarget(hero, monster);
+}
+
+void MapRuntime::goBackToPost(ObjectBase& hero) {
+    using enum ObjectState;
+    const Vec2 post{hero.patrolX_, hero.patrolY_};
+    const bool isFree = hero.curState == IDLE || hero.curState == TRACK || hero.curState == DANCE;
+    if (hero.position() == post || !isFree) return;
+    hero.setState(MOVE_TO_PATROL);
+    hero.playAni("Move_Side", true);
+    hero.get<MovableBehavior>()->moveTo(post);
 }
 
 void MapRuntime::tickMonsters(double dt) {

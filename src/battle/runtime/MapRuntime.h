@@ -26,7 +26,6 @@ class ObjectBase;
 class RangeObject;
 class Timer;
 class TowerObject;
-struct MapConfigRow;
 
 class MapRuntime : public PausedBattle {
  public:
@@ -124,6 +123,7 @@ class MapRuntime : public PausedBattle {
     void tickTasks();
     void tickMechanisms(double dt);
     void findOpponent(ObjectBase& hero);
+    static void goBackToPost(ObjectBase& hero);
 
     bool decide();
     void removeMonster(ObjectBase& monster, bool hasReachedExit);
@@ -131,7 +131,6 @@ class MapRuntime : public PausedBattle {
     void feedTowers(const ObjectBase& monster);
     void forgetMonster(ObjectBase& monster);
     void removeHero(ObjectBase& hero);
-    void leaveCollisions(ObjectBase& object);
     void fall(ObjectBase& object);
     template <class Do>
     void forEachAnimated(Do call);
