@@ -9,6 +9,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
@@ -165,6 +166,25 @@ objects["rangeobject:6"] = {defineId = "jump", x = 400, y = 400, radius = 40, de
     EXPECT_FALSE(monster.isHide);
     while (monster.x_ < 501) battle.step();
     EXPECT_EQ(monster.x_, 1000) << "put on the point after the next";
+}
+
+TEST(Areas, TasksAndMechanismsWaitForTheirTime) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "errand", imageName = "tower/shadow.png", x = 200, y = 500, appearTime = 5000, spendTime = 3000, awardCount = 5}
+objects["rangeobject:6"] = {defineId = "mushroomBell", imageName = "tower/shadow.png", x = 400, y = 500, rangeClickCD = 7000, skillId = {"130601"}}
+)");
+    const auto& ready = battle.runtime().canTouchRanges;
+    wait(battle, 20);
+    EXPECT_TRUE(ready.empty()) << "time counts from the first wave";
+    battle.callWave();
+    wait(battle, 4.5);
+    EXPECT_TRUE(ready.empty());
+    wait(battle, 1);
+    ASSERT_EQ(ready.size(), 1u);
+    EXPECT_EQ(ready[0]->getRangeType(), TASK_RANGE);
+    wait(battle, 3);
+    ASSERT_EQ(ready.size(), 1u);
+    EXPECT_EQ(ready[0]->getRangeType(), SKILL_RANGE);
 }
 
 // --- Walking

@@ -3,6 +3,7 @@
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/bullets/BulletBase.h"
+#include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
@@ -128,6 +129,7 @@ void MapRuntime::restart() {
     selectedSkillId.clear();
     for (const auto& road : addRoads) road->remove();
     addRoads.clear();
+    taskBars_.clear();
     towers_.clear();
     isDefeatNear_ = isVictoryNear_ = false;
 

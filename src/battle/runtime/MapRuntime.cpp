@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/bullets/BulletBase.h"
+#include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"

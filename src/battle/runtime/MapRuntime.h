@@ -8,6 +8,7 @@
 // Endings.cpp (victory, defeat, pause, playing again).
 
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <vector>
@@ -18,6 +19,7 @@
 
 class BulletBase;
 class LevelRules;
+class LifeLine;
 class Map;
 class MapRuntimeC;
 class NormalMapEventHandler;
@@ -140,6 +142,7 @@ class MapRuntime : public PausedBattle {
     std::vector<std::unique_ptr<BulletBase>> bullets_;
     std::vector<Timer> timers_;
     std::vector<std::shared_ptr<Node>> addRoads;
+    std::map<const RangeObject*, std::unique_ptr<LifeLine>> taskBars_;  // the time that tasks are open
     const std::unique_ptr<LevelRules> rules_;
     bool isDefeatNear_ = false, isVictoryNear_ = false;
 };

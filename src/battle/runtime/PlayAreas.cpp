@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
@@ -28,11 +29,19 @@ void MapRuntime::tickTasks() {
             range->playAni("Born", false, false, {}, [range] { range->playAni("CanClick", true); });
             range->_canTouch = true;
             canTouchRanges.push_back(range);
+            if (Node* layer = map_.getBatchLayer()) {
+                auto& bar = taskBars_[range] = std::make_unique<LifeLine>(
+                    *layer, "ui/fight/lifeLine/timeLineOut.png", "ui/fight/lifeLine/timeLine.png");
+                bar->setPosition(range->position() + Vec2{-bar->getWidth() / 2, 85});
+            }
         } else if (!isOpen && range->isVisible()) {
             range->playAni("AfterClick", false, false, {}, [range] { range->playAni("Idle", true); });
             range->setVisible(false);
             range->_canTouch = false;
             std::erase(canTouchRanges, range);
+            taskBars_.erase(range);
         }
+        if (const auto bar = taskBars_.find(range); bar != taskBars_.end())
+            bar->second->setShare((end - now) / (end - begin));
     }
 }
