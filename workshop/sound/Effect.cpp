@@ -1,5 +1,6 @@
 #include "Effect.h"
 
+#include <algorithm>
 #include <array>
 
 #include "Band.h"
@@ -10,7 +11,8 @@
 namespace {
 constexpr double ringsOn = 0.3;  // seconds after the end of all that does not loop
 constexpr double roomShare = 0.2;
-constexpr double farthest = 10;  // seconds
+constexpr double highestPeak = 0.5;  // leaves room for many at once
+constexpr double farthest = 10;      // seconds
 
 // The motif of all music, from a G: when its notes begin, as shares of its length, and how high they are.
 struct FlagNote {
@@ -120,7 +122,8 @@ Stereo render(const Effect& effect, const Band& band) {
                     {blow.start, fromDecibels(layer.decibels), 0, roomShare});
         }
     Stereo sound = mix.finish(Room(0.35, 0.008));
-    const double gain = fromDecibels(effect.loudness - loudestMoment(sound));
+    const double gain =
+        std::min(fromDecibels(effect.loudness - loudestMoment(sound)), highestPeak / peakOf(sound));
     const double fade = effect.loops ? 0 : 0.05;
     for (Wave* wave : {&sound.left, &sound.right})
         for (std::size_t i = 0; i < wave->size(); ++i) {

@@ -52,14 +52,18 @@ class Performance {
             note.pitch = tone.pitch + 12 * player.octave;
             if (before && joined(*before, tone)) note.from = before->pitch + 12 * player.octave;
             note.joinsNext = after && joined(tone, *after);
-            // A repeated note needs a gap before it, or nobody hears that there are two.
-            const bool repeated = after && !note.joinsNext && after->start < tone.start + tone.length + 0.01;
-            play(player.instrument, note, tone.start, repeated ? 0.85 * tone.length : tone.length, level);
+            // Without a breath before it, nobody hears a note begin anew.
+            const bool breath = after && touching(tone, *after) && !note.joinsNext;
+            play(player.instrument, note, tone.start,
+                 breath ? tone.length - std::min(0.12, tone.length / 4) : tone.length, level);
         }
     }
-    // Two notes are sung in one breath, unless the second repeats the first.
+    // Quick notes are slurred into the next; longer ones let it begin anew.
     static bool joined(const Tone& first, const Tone& second) {
-        return first.start + first.length > second.start - 0.01 && first.pitch != second.pitch;
+        return touching(first, second) && first.length <= 1 && first.pitch != second.pitch;
+    }
+    static bool touching(const Tone& first, const Tone& second) {
+        return first.start + first.length > second.start - 0.01;
     }
 
     void playBack(const Back& back, const Section& section) {
