@@ -1,5 +1,7 @@
 #include "Room.h"
 
+#include <algorithm>
+
 namespace {
 // Samples, 32 to 68 ms: primes, so that no two echoes fall together.
 constexpr std::array lengths = {1409, 1637, 1847, 2053, 2281, 2521, 2749, 2999};
@@ -15,6 +17,7 @@ Room::Room(double seconds, double gap) : gap_(samplesIn(gap)) {
     for (int i = 0; i < samplesIn(seconds); ++i)
         for (float heard : step(i == 0, 0)) power += heard * heard;
     level_ = static_cast<float>(1 / std::sqrt(power));
+    for (Echo& echo : echoes_) std::ranges::fill(echo.line, 0), echo.dull = 0;
 }
 
 std::array<float, 2> Room::step(float left, float right) {

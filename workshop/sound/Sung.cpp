@@ -138,16 +138,29 @@ class Gesture {
     const Note& note_;
     double frequency_, attack_, release_, flat_, speed_, depth_, sway_, late_;
 };
+
+// Where a player's pitch lies: a single second beside the leader, more of them on both sides. Equal distances
+// would bring them together again and again, as a pulse.
+double besideLeader(int player, int players, Random& random) {
+    if (player == 0) return 0;
+    if (players == 2) return 1;
+    return (player - 1) / (players - 2.0) - 0.5 + 0.2 * (random.real() - 0.5);
+}
 }  // namespace
 
 Wave Sung::play(const Note& note) const {
     Random random(note.seed);
     Wave wave(samplesIn(note.seconds + timbre_.release + 0.02));
-    const double strength = 1 / strengthOf(timbre_, timbre_.body, frequencyOf(note.pitch));
+    // One leads, and all others together have a third of the strength: equal ones would swell and silence
+    // each other.
+    const double others = timbre_.players > 1 ? 0.35 : 0;
+    const double strength =
+        1 / strengthOf(timbre_, timbre_.body, frequencyOf(note.pitch)) / std::hypot(1, others);
     for (int player = 0; player < timbre_.players; ++player) {
-        const double place = timbre_.players > 1 ? player / (timbre_.players - 1.0) - 0.5 : 0;
-        const Gesture gesture(timbre_, note, place * timbre_.spreadCents, random);
-        addVoice(wave, strength / std::sqrt(timbre_.players), 2 * pi * random.real() * (player > 0), gesture,
+        const double detune = timbre_.spreadCents * besideLeader(player, timbre_.players, random);
+        const Gesture gesture(timbre_, note, detune, random);
+        addVoice(wave, player ? strength * others / std::sqrt(timbre_.players - 1) : strength,
+                 player * pi / 2, gesture,
                  [&](double, const Moment& now) { return weigh(timbre_, timbre_.body, now); });
     }
     const Gesture gesture(timbre_, note, 0, random);
