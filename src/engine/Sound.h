@@ -21,7 +21,7 @@ double musicVolume();
 // What was last asked for and not stopped; empty when there is none.
 const std::string& currentMusic();
 
-// Decodes the effect, a millisecond for each second it lasts. Otherwise that happens when it first plays.
+// Decodes the effect, which takes one to five milliseconds. Otherwise that happens when it first plays.
 void preloadEffect(std::string_view name);
 void unloadEffect(std::string_view name);
 // Gives the id by which it can be stopped, 0 when nothing plays. An effect that is asked for several times

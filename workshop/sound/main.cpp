@@ -1,12 +1,11 @@
-// The sound workshop: renders scores and effects to mp3. It finds out itself what changed since the last
-// time.
+// The sound workshop: renders scores and effects to mp3. It finds out itself what changed since last time.
 
 #include <algorithm>
 #include <atomic>
 #include <cstdio>
-#include <cstring>
 #include <filesystem>
 #include <functional>
+#include <future>
 #include <map>
 #include <mutex>
 #include <thread>
@@ -24,8 +23,7 @@ namespace fs = std::filesystem;
 
 namespace {
 constexpr const char* usage =
-    "sound-workshop make FROM TO       renders the scores and effects in FROM that changed into the folder "
-    "TO\n"
+    "sound-workshop make FROM TO       renders what changed of the scores and effects in FROM into TO\n"
     "sound-workshop show FROM NAME...  measures some of them, or all\n";
 
 struct Piece {
@@ -58,17 +56,22 @@ class Collection {
     explicit Collection(const fs::path& folder)
         : instruments_(textOf(folder / "instruments.txt")),
           band_((folder / "instruments.txt").string(), instruments_) {
-        const std::string tools = fingerprint(textOf("/proc/self/exe")) + fingerprint(instruments_);
+        // Every checkout has the same synthesiser as long as its sources are the same.
+        std::string tools = instruments_;
+        for (const char* ending : {".h", ".cpp"})
+            for (const fs::path& path : filesIn(SYNTHESISER, ending))
+                if (path.stem() != "main" && path.stem() != "listen") tools += textOf(path);
+        tools = fingerprint(tools);
         for (const fs::path& path : filesIn(folder, ".score")) {
             const std::string text = textOf(path);
             const Track track = readScore(path.string(), text, band_);
-            add({track.name, "music/" + track.name + ".mp3", tools + fingerprint(text), true,
+            add({track.name, "music/" + track.name + ".mp3", tools + "-" + fingerprint(text), true,
                  [this, track] { return perform(track, band_); }});
         }
         for (const fs::path& path : filesIn(folder, ".effects")) {
             const std::string text = textOf(path);
             for (const Effect& effect : readEffects(path.string(), text, band_))
-                add({effect.name, "sound/mp3/" + effect.name + ".mp3", tools + fingerprint(effect.text),
+                add({effect.name, "sound/mp3/" + effect.name + ".mp3", tools + "-" + fingerprint(effect.text),
                      effect.loops, [this, effect] { return render(effect, band_); }});
         }
     }
@@ -85,14 +88,15 @@ class Collection {
     std::vector<Piece> pieces_;
 };
 
-// Runs the work for every piece on all cores, in their order.
+// Runs the work for every piece on all cores, in their order. What any of them throws is thrown at the end.
 void forEach(const std::vector<const Piece*>& pieces, const std::function<void(const Piece&)>& work) {
     std::atomic<std::size_t> next = 0;
-    std::vector<std::jthread> helpers;
+    std::vector<std::future<void>> helpers;
     for (unsigned i = 0; i < std::max(1U, std::thread::hardware_concurrency()); ++i)
-        helpers.emplace_back([&] {
+        helpers.push_back(std::async(std::launch::async, [&] {
             for (std::size_t mine; (mine = next++) < pieces.size();) work(*pieces[mine]);
-        });
+        }));
+    for (std::future<void>& helper : helpers) helper.get();
 }
 
 // What lies in the folder of resources, and by which recipe it was made.
@@ -136,7 +140,7 @@ bool make(const Collection& collection, const fs::path& folder) {
     std::vector<const Piece*> changed;
     for (const Piece& piece : collection.pieces())
         if (!made.has(piece)) changed.push_back(&piece);
-    if (!changed.empty()) std::printf("Rendering %zu sounds\n", changed.size());
+    if (!changed.empty()) std::printf("Sounds to render: %zu\n", changed.size());
     std::fflush(stdout);
     std::atomic<bool> fine = true;
     forEach(changed, [&](const Piece& piece) {
