@@ -29,6 +29,3 @@ class Instrument {
     // Dies away by itself instead of being held.
     virtual bool rings() const { return true; }
 };
-
-// Makes a wave as strong as it should be.
-Wave atStrength(Wave wave, double strength);

@@ -65,6 +65,13 @@ double strengthOf(const Wave& wave) {
     return std::sqrt(std::ranges::max(windows(powers(wave, hop), hop, 10)));
 }
 
+Wave atStrength(Wave wave, double strength) {
+    const double now = strengthOf(wave);
+    if (now > 0)
+        for (float& sample : wave) sample *= static_cast<float>(strength / now);
+    return wave;
+}
+
 double earWeight(double frequency) {
     static const Filter head = Filter::head(), lows = Filter::lows();
     return head.gainAt(frequency) * lows.gainAt(frequency);

@@ -9,6 +9,7 @@ double loudnessOf(const Stereo& sound);
 double loudestMoment(const Stereo& sound);
 // The same for one voice, as a factor on its samples: by this all instruments are made equally strong.
 double strengthOf(const Wave& wave);
+Wave atStrength(Wave wave, double strength);
 // How strongly the ear takes a steady tone of this frequency.
 double earWeight(double frequency);
 double peakOf(const Stereo& sound);

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "Filter.h"
+#include "Loudness.h"
 #include "engine/Random.h"
 
 namespace {

@@ -21,20 +21,13 @@ std::vector<double> release(int length, const StringKind& kind, double softness,
     }
     const double smooth = 1 - std::exp(-2 * pi * softness / rate);
     double state = 0, mean = 0;
-    for (int turn = 0; turn < 2; ++turn)  // the second turn joins end and beginning
+    for (int turn = 0; turn < 2; ++turn)  // the second turn begins where the first ended
         for (double& value : line) value = state += smooth * (value - state);
     for (double value : line) mean += value / length;
     for (double& value : line) value -= mean;
     return line;
 }
 }  // namespace
-
-Wave atStrength(Wave wave, double strength) {
-    const double now = strengthOf(wave);
-    if (now > 0)
-        for (float& sample : wave) sample *= static_cast<float>(strength / now);
-    return wave;
-}
 
 Wave Plucked::play(const Note& note) const {
     Random random(note.seed);

@@ -8,9 +8,19 @@
 #include "Loudness.h"
 #include "engine/Random.h"
 
+double Body::gainAt(double frequency) const {
+    double gain = floor;
+    for (const Resonance& peak : peaks) {
+        const double away = (frequency - peak.frequency) / peak.width;
+        gain += peak.gain / (1 + away * away);
+    }
+    return gain;
+}
+
 namespace {
 constexpr int partials = 48;
-constexpr int step = 32;  // samples for which pitch and colour stay the same
+constexpr int step = 32;            // samples for which pitch and colour stay the same
+constexpr double usualTone = 0.35;  // beside which breath is measured
 using Weights = std::array<float, partials>;
 
 struct Moment {
@@ -92,19 +102,7 @@ void addBreath(Wave& wave, double strength, Random& random, const Motion& motion
             wave[i] += static_cast<float>(level * band(random.real() - 0.5));
     }
 }
-constexpr double usualTone = 0.35;  // beside which breath is measured
-}  // namespace
 
-double Body::gainAt(double frequency) const {
-    double gain = floor;
-    for (const Resonance& peak : peaks) {
-        const double away = (frequency - peak.frequency) / peak.width;
-        gain += peak.gain / (1 + away * away);
-    }
-    return gain;
-}
-
-namespace {
 // One player's way with one note: the small things that a machine would not do.
 class Gesture {
  public:
