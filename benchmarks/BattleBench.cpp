@@ -9,6 +9,7 @@
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/bullets/BulletBase.h"
+#include "battle/bullets/BulletFactory.h"
 #include "battle/map/Map.h"
 #include "battle/map/Path.h"
 #include "battle/runtime/MapRuntime.h"
@@ -16,10 +17,18 @@
 #include "engine/Environment.h"
 
 namespace {
-// Never arrives.
-struct Flying : BulletBase {
-    void tick(double) override {}
-};
+// An arrow that is on its way for hours.
+void addArrow(BattlePlayer& battle) {
+    MapRuntime& runtime = battle.runtime();
+    BulletRow arrow = *BulletProperties.get("150101");
+    arrow.flyTime = 1e9;
+    runtime.addBullet(
+        BulletFactory::newBullets(arrow.bulletType, {.runtime = runtime,
+                                                     .source = runtime.towers_.front().tower,
+                                                     .target = *battle.map().simpleMonsters.begin(),
+                                                     .weaponConfig = arrow,
+                                                     .trajectory = 2}));
+}
 
 void addTower(BattlePlayer& battle, int number) {
     const char* const kinds[] = {"160101", "160201", "160301"};
@@ -45,7 +54,7 @@ void fullBattle(benchmark::State& state) {
     BattlePlayer battle({.level = 1});
     for (int i = 0; i < 24; ++i) addTower(battle, i);
     for (int i = 0; i < 200; ++i) addMonster(battle, i);
-    for (int i = 0; i < 100; ++i) battle.runtime().addBullet(std::make_unique<Flying>());
+    for (int i = 0; i < 100; ++i) addArrow(battle);
     for (int i = 0; i < 300; ++i) battle.step();
     for (auto _ : state) battle.step();
 }

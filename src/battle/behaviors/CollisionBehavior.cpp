@@ -1,6 +1,5 @@
 #include "battle/behaviors/CollisionBehavior.h"
 
-#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/ObjectBase.h"
 #include "engine/Log.h"
 
@@ -13,8 +12,7 @@ void CollisionBehavior::removeCollisionLock() {
 }
 
 bool CollisionBehavior::isHittable() const {
-    const auto* life = object.get<DestroyedBehavior>();
-    return collisionEnabled_ && collisionLock_ == 0 && !(life && life->destroyed_);
+    return collisionEnabled_ && collisionLock_ == 0 && !object.isDestroyed();
 }
 
 void CollisionBehavior::vardump(Value& state) const { state.set("collisionEnabled", collisionEnabled_); }

@@ -217,7 +217,11 @@ void FireBehavior::land(const Units& targets, bool isBlow) {
         hitsAll ? targets.size() : std::min<std::size_t>(targets.size(), fighter.atkNumber);
     for (std::size_t i = 0; i < count; ++i) {
         const int kind = isBlow ? BulletType::DIRECT : weapon->bulletType;
-        auto bullet = BulletFactory::newBullets(kind, object, *targets[i], *weapon, fighter.trajectory);
+        auto bullet = BulletFactory::newBullets(kind, {.runtime = *object.mapRuntime_,
+                                                       .source = &object,
+                                                       .target = targets[i],
+                                                       .weaponConfig = *weapon,
+                                                       .trajectory = fighter.trajectory});
         if (bullet) object.mapRuntime_->addBullet(std::move(bullet));
     }
     if (auto* hero = object.get<HeroBehavior>()) hero->heroAddExp(BattleDataManager::getHeroAddExp());

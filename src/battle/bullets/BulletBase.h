@@ -1,19 +1,88 @@
 #pragma once
-// Whatever strikes somebody: a blow, an arrow, a shell. It is made when the attack lands in the animation;
-// the runtime ticks it until it is over.
+// Whatever strikes somebody: a blow, an arrow, a shell, a burst. How hard it strikes is settled when it is
+// made, since its shooter may be dead when it arrives. The runtime ticks it until it is over.
+//
+// A new kind derives from this (or from CurvedBulletBase), and has a line in BulletFactory.cpp. It starts in
+// fireBegan, flies in tickBullet, strikes through calcDamage or dealSkillAttack, sets over_ and removes its
+// view. BulletBase.cpp holds the way of every bullet, BulletDamage.cpp what a strike does.
+
+#include <optional>
+
+#include "battle/bullets/Shot.h"
 
 class Node;
+class Sprite;
 
 class BulletBase {
  public:
-    virtual ~BulletBase() = default;
-    virtual void tick(double seconds) = 0;
+    explicit BulletBase(Shot shot);
+    virtual ~BulletBase();
+    BulletBase(const BulletBase&) = delete;
+    BulletBase& operator=(const BulletBase&) = delete;
+
+    void tick(double dt);
     bool isOver() const { return over_; }
     // Null for what nobody sees.
-    virtual Node* getView() const { return nullptr; }
+    Node* getView() const;
     // Off the map: when it has ended, or play stops.
-    virtual void removeView() {}
+    void removeView();
 
  protected:
-    bool over_ = false;
+    // Its delay is over. A bullet whose shooter has died meanwhile never leaves; kinds that strike at once do
+    // so all the same and replace this.
+    virtual void fireBegan();
+    virtual void tickBullet(double /*dt*/) {}
+
+    bool isSkill() const { return skillConfig != nullptr; }
+    // Where it leaves its shooter.
+    Vec2 calFirePoint() const;
+    // Where it aims: the target's hit point, after it has walked on for so long.
+    Vec2 aimPoint(double seconds = 0) const;
+    // Settles attack_ and isCri anew.
+    void calcSrcAttack(double moreCritical = 0);
+
+    // --- Strikes
+    double calcReduceDamage(const ObjectBase& target, double amount) const;
+    // What the target is to lose; nothing when it dodges, which skills never allow.
+    std::optional<double> calcDamage(ObjectBase& target);
+    // Takes it. A tower that is named as the attacker earns its gold.
+    void hurt(ObjectBase* attacker, ObjectBase& target, double amount);
+    // Shooters that live on blood heal with every hit that lands.
+    void suckHp();
+    // All that its skill does to one target: damage or healing, states, gold, summons. Of these a bare place
+    // gets summons only.
+    void dealSkillAttack(ObjectBase* target);
+
+    // --- What is seen. Nothing is made when the map has no view.
+    void createView();
+    void moveTo(Vec2 place);
+    // The layer of the bullets; null without a view of the map.
+    Node* layer() const;
+
+    MapRuntime& runtime_;
+    ObjectBase* const source_;
+    ObjectBase* const target_;
+    const Vec2 point_;
+    BulletRow weaponConfig;
+    const std::shared_ptr<const SkillRow> skillConfig;
+    const int skillType;
+    const int trajectory_;
+    const int campId_;  // whose side it is on
+
+    double attack_ = 0;
+    bool isCri = false;
+    double delay_;     // s until it starts, then what the last frame was too long
+    double time_ = 0;  // s since it started
+    bool isBegan_ = false, over_ = false;
+    Vec2 start_, position_;
+    std::shared_ptr<Sprite> sprite_;
+
+ private:
+    void throwBack(ObjectBase& target);
+    double skillAmount(ObjectBase& target);
+    void dealSkillHitState(ObjectBase& target);
+    void dealBulletCallUnit();
+
+    const Path* path_;
+    const int pointIndex_;
 };

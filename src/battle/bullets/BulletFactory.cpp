@@ -2,42 +2,32 @@
 
 #include <algorithm>
 
-#include "battle/behaviors/DestroyedBehavior.h"
-#include "battle/bullets/BulletBase.h"
-#include "battle/map/ObjectBase.h"
-#include "battle/runtime/MapRuntime.h"
-#include "battle/runtime/NormalMapEventHandler.h"
-#include "engine/Environment.h"
-#include "tables/BulletProperties.h"
+#include "battle/bullets/ArrowBullet.h"
+#include "battle/bullets/CannonBullet.h"
+#include "battle/bullets/DirectBullet.h"
+#include "battle/bullets/TrackBullet.h"
+#include "engine/Log.h"
 
 namespace {
-int draw() { return environment().random.between(1, 10000); }
+template <class Kind>
+std::unique_ptr<BulletBase> make(Shot shot) {
+    return std::make_unique<Kind>(std::move(shot));
+}
 
-// Strikes at once. A stand-in for all the kinds that fly.
-class DirectBullet : public BulletBase {
- public:
-    DirectBullet(ObjectBase& source, ObjectBase& target, bool isBlow)
-        : source_(source), target_(target), isBlow_(isBlow) {}
-
-    void tick(double /*seconds*/) override {
-        over_ = true;
-        const Attributes &from = source_.attributes, &to = target_.attributes;
-        const double strength = draw() <= from.critical ? from.criticalPower / 10000 : 1;
-        if (draw() <= to.dodge) return;
-        const double passes = 1 - to.reduceDamage / 10000 * (1 - from.addReduceDamage / 10000);
-        // Blows earn nobody gold.
-        target_.mapRuntime_->handler_->hit(isBlow_ ? nullptr : &source_, target_,
-                                           std::max(0.0, from.attack * strength * passes));
-        if (from.suckHp > 0) source_.get<DestroyedBehavior>()->increaseHp(from.suckHp);
-    }
-
- private:
-    ObjectBase &source_, &target_;
-    bool isBlow_;
+constexpr struct {
+    int bulletType;
+    std::unique_ptr<BulletBase> (*make)(Shot shot);
+} kinds[] = {
+    {BulletType::ARROW, make<ArrowBullet>},
+    {BulletType::CANNON, make<CannonBullet>},
+    {BulletType::DIRECT, make<DirectBullet>},
+    {BulletType::TRACK, make<TrackBullet>},
 };
 }  // namespace
 
-std::unique_ptr<BulletBase> BulletFactory::newBullets(int bulletType, ObjectBase& source, ObjectBase& target,
-                                                      const BulletRow& /*weapon*/, int /*trajectory*/) {
-    return std::make_unique<DirectBullet>(source, target, bulletType == BulletType::DIRECT);
+std::unique_ptr<BulletBase> BulletFactory::newBullets(int bulletType, Shot shot) {
+    for (const auto& kind : kinds)
+        if (kind.bulletType == bulletType) return kind.make(std::move(shot));
+    logError("BulletFactory.newBullets() - invalid bullet type " + std::to_string(bulletType));
+    return nullptr;
 }

@@ -3,12 +3,12 @@
 
 #include <memory>
 
+#include "battle/bullets/Shot.h"
+
 class BulletBase;
-class ObjectBase;
-struct BulletRow;
 
 namespace BulletFactory {
-// Null, and one error line, for a kind that does not exist.
-std::unique_ptr<BulletBase> newBullets(int bulletType, ObjectBase& source, ObjectBase& target,
-                                       const BulletRow& weapon, int trajectory);
+// `bulletType` is usually that of the shot's row; blows are always DIRECT. Null, and one error line, for a
+// kind that does not exist.
+std::unique_ptr<BulletBase> newBullets(int bulletType, Shot shot);
 }  // namespace BulletFactory

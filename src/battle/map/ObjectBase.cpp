@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "battle/behaviors/BehaviorFactory.h"
+#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "engine/Log.h"
@@ -116,6 +117,11 @@ void ObjectBase::resetAllBehaviors() {
         if (bound_[i]) order.push_back(i);
     std::ranges::stable_sort(order, std::ranges::greater(), [](int i) { return behaviorRow(i).priority; });
     for (const int i : order) bound_[i]->reset();
+}
+
+bool ObjectBase::isDestroyed() const {
+    const auto* life = get<DestroyedBehavior>();
+    return life && life->isDestroyed();
 }
 
 // --- What the object does as a whole

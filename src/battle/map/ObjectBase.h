@@ -101,6 +101,8 @@ class ObjectBase : public AniOwner {
     void bindBehavior(std::string_view name);
     void unbindBehavior(std::string_view name);
     void resetAllBehaviors();
+    // Killed, torn down, or gone through the exit. What cannot be hurt never is.
+    bool isDestroyed() const;
 
     // --- What it does as a whole: its kind's part, then that of each behaviour, in the order of BehaviorKind
     virtual void tick(double seconds);

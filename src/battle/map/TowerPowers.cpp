@@ -10,6 +10,7 @@
 #include "battle/bullets/BulletFactory.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -21,7 +22,6 @@
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/animation/CsbAni.h"
-#include "services/animation/EffectAniCache.h"
 #include "services/math2d.h"
 #include "tables/BulletProperties.h"
 #include "tables/StableGameProperties.h"
@@ -100,11 +100,8 @@ void TowerObject::showSouls() {
     const BulletRow* soul = BulletProperties.find(StableGameProperties().FOUR_LV_MAGIC_SOUL_BULLET_ID);
     if (!soul || !isViewCreated()) return;
     const Vec2 muzzle = centre() + Vec2{row().fireOffsetX, row().fireOffsetY};
-    const bool isPicture = soul->bulletImages.find("png") != std::string::npos;
     for (const int side : {0, 1}) {
-        _soulBulletImgs[side] = isPicture
-                                    ? std::make_shared<Sprite>(soul->bulletImages)
-                                    : EffectAniCache::getEffectAniCache(soul->bulletImages, true).sprite;
+        _soulBulletImgs[side] = makeImage(soul->bulletImages);
         _soulBulletImgs[side]->setPosition(muzzle + Vec2{side == 0 ? 100.0 : -100.0, 20});
         layers().batch->add(_soulBulletImgs[side], BULLET_ZORDER);
     }
@@ -131,7 +128,9 @@ bool TowerObject::newSoulBullet(int image) {
         }
     if (!target) return false;
     if (_soulBulletImgs[image]) _soulBulletImgs[image]->setVisible(false);
-    if (auto bullet = BulletFactory::newBullets(soul->bulletType, *this, *target, *soul, 0))
+    if (auto bullet = BulletFactory::newBullets(
+            soul->bulletType,
+            {.runtime = *mapRuntime_, .source = this, .target = target, .weaponConfig = *soul}))
         mapRuntime_->addBullet(std::move(bullet));
     return true;
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/behaviors/CampBehavior.h"
-#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
@@ -28,10 +27,7 @@ void MapRuntime::dealQuickPass(double leftTime) {
 
 std::vector<ObjectBase*> MapRuntime::getRangeTargets(Vec2 centre, double range) const {
     std::vector<ObjectBase*> found = MapRuntimeC::getFireTargets(centre, map_.checkobjects_, range);
-    std::erase_if(found, [](const ObjectBase* object) {
-        const auto* life = object->get<DestroyedBehavior>();
-        return life && life->isDestroyed();
-    });
+    std::erase_if(found, [](const ObjectBase* object) { return object->isDestroyed(); });
     return found;
 }
 

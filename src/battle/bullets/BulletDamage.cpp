@@ -1,0 +1,147 @@
+// What a strike does to whom it meets.
+
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/bullets/BulletBase.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
+#include "battle/map/Path.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/skills/BuffBase.h"
+#include "battle/skills/SkillBase.h"
+#include "tables/MonsterProperties.h"
+#include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
+
+using SkillBase::isLucky;
+
+namespace {
+double share(double perTenThousand) { return perTenThousand / FOUDATION_PERCENT; }
+
+void showOnLiving(ObjectBase& target, const std::string& effect) {
+    if (!target.isDestroyed()) showEffect(target, effect);
+}
+// Heroes' words are written in their own colour.
+void showWord(ObjectBase& target, const std::string& word) {
+    showOnLiving(target, target.campId_ == HERO_CAMP ? word + "_1" : word);
+}
+}  // namespace
+
+void BulletBase::hurt(ObjectBase* attacker, ObjectBase& target, double amount) {
+    if (target.get<DestroyedBehavior>()) runtime_.handler_->hit(attacker, target, std::max(0.0, amount));
+}
+
+void BulletBase::suckHp() {
+    if (source_ && source_->attributes.suckHp > 0)
+        source_->get<DestroyedBehavior>()->increaseHp(source_->attributes.suckHp);
+}
+
+double BulletBase::calcReduceDamage(const ObjectBase& target, double amount) const {
+    const double pierced = source_ ? share(source_->attributes.addReduceDamage) : 0;
+    return amount * (1 - share(target.attributes.reduceDamage) * (1 - pierced));
+}
+
+std::optional<double> BulletBase::calcDamage(ObjectBase& target) {
+    double amount = attack_;
+    if (isSkill()) {
+        if (skillConfig->attackType == ATTACK_TYPE_REDUCE)
+            amount *= 1 - share(target.attributes.reduceDamage);
+    } else {
+        if (isLucky(target.attributes.dodge)) {
+            showWord(target, "Miss");
+            return {};
+        }
+        if (isCri) showWord(target, "Kroom");
+        amount = calcReduceDamage(target, amount);
+        throwBack(target);
+    }
+    if (!weaponConfig.hitImages.empty() && !isPicture(weaponConfig.hitImages))
+        showOnLiving(target, weaponConfig.hitImages);
+    return std::max(0.0, amount);
+}
+
+// Some states hurt whoever strikes the one that carries them.
+void BulletBase::throwBack(ObjectBase& target) {
+    if (!source_) return;
+    for (const PowerChance& thorns : BuffBase::reboundAttacks(target))
+        if (isLucky(thorns.chance))
+            hurt(nullptr, *source_, SkillBase::calcAttack(source_, thorns.power, &target, nullptr));
+}
+
+// --- Skills
+
+void BulletBase::dealSkillAttack(ObjectBase* target) {
+    const SkillRow& skill = *skillConfig;
+    if (target) {
+        if (skill.skillAttack) {
+            const double amount = skillAmount(*target);
+            if (skill.attackType == ATTACK_TYPE_ADDHP) {
+                if (auto* life = target->get<DestroyedBehavior>()) life->increaseHp(amount);
+            } else {
+                const bool isStove = weaponConfig.mainID == StableGameProperties().FIRE_TOTEM_BULLET_ID;
+                if (isStove && source_) hurt(nullptr, *source_, amount);
+                hurt(nullptr, *target, amount);
+            }
+            throwBack(*target);
+        }
+        dealSkillHitState(*target);
+        if (skill.skillAddGold && SkillBase::draw() < skill.skillAddGold->chance)
+            BattleDataManager::addGold(skill.skillAddGold->gold);
+    }
+    if (skill.callUnit) dealBulletCallUnit();
+}
+
+double BulletBase::skillAmount(ObjectBase& target) {
+    const SkillRow& skill = *skillConfig;
+    double amount = calcDamage(target).value_or(0);
+    const int feedsOn = skill.skillAttack->source;
+    if (feedsOn == ATTACK_SRC_TARGET_MAXHP || feedsOn == ATTACK_SRC_TARGET_HP) {
+        amount = SkillBase::calcAttack(source_, *skill.skillAttack, &target, &skill);
+        if (skill.attackType == ATTACK_TYPE_REDUCE) amount = calcReduceDamage(target, amount);
+    }
+    static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
+    const bool isHealer =
+        source_ && source_->has(BehaviorKind::Hero) && source_->attributes.has(treatmentEffect);
+    if (skill.attackType == ATTACK_TYPE_ADDHP && isHealer)
+        amount *= share(source_->attributes.treatmentEffect);
+    return std::max(0.0, amount);
+}
+
+void BulletBase::dealSkillHitState(ObjectBase& target) {
+    for (const StateChance& state : skillConfig->hitState)
+        if (isLucky(state.chance)) BuffBase::addTimeBuff(target, state.buff, source_, skillConfig);
+    if (skillConfig->cleansing > 0 && isLucky(skillConfig->cleansing))
+        BuffBase::clearAllTimeBuff(target, BUFF_TYPE_BAD);
+    if (skillConfig->dispel > 0 && isLucky(skillConfig->dispel))
+        BuffBase::clearAllTimeBuff(target, BUFF_TYPE_GOOD);
+}
+
+// A monster steps out where the bullet has come down and walks on from there; it pays nothing.
+void BulletBase::dealBulletCallUnit() {
+    const Summon& summon = *skillConfig->callUnit;
+    if (SkillBase::draw() >= summon.chance || !path_ || !MonsterProperties.find(summon.id)) return;
+    ObjectBase* monster = runtime_.newObject("static", Value::Record{{"defineId", summon.id},
+                                                                     {"behaviors", "MonsterBehavior"},
+                                                                     {"x", position_.x},
+                                                                     {"y", position_.y}});
+    if (!monster) return;
+    monster->get<MonsterBehavior>()->initMonsterSkillAndBuff(runtime_);
+    runtime_.map_.addTotalMonsterCountInThisMap(1);
+    if (source_) monster->setFlipSprite(source_->isFlipSprite());
+    monster->setState(ObjectState::BORN);
+    monster->playAni("Born", false, false, {}, [monster, path = path_, from = pointIndex_] {
+        if (monster->isDestroyed()) return;
+        ObjectBase* way = monster->map_.newObject("apath", Value::Record{});
+        for (int i = from; i <= path->getPointsCount(); ++i)
+            static_cast<Path*>(way)->appendPoint(path->getPoint(i).x, path->getPoint(i).y);
+        monster->get<MovableBehavior>()->bindPath(static_cast<Path&>(*way));
+        monster->setState(ObjectState::MOVE);
+        monster->playAni("Move_Side", true);
+    });
+}

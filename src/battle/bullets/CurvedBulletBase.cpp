@@ -1,0 +1,89 @@
+#include "battle/bullets/CurvedBulletBase.h"
+
+#include <cmath>
+#include <numbers>
+
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/MapRuntime.h"
+#include "engine/Sprite.h"
+#include "services/math2d.h"
+
+namespace {
+enum Trajectory { STRAIGHT = 1, PARABOLA, CIRCLE };
+}
+
+CurvedBulletBase::CurvedBulletBase(Shot shot, double g)
+    : BulletBase(std::move(shot)), flyTime_(weaponConfig.flyTime / MILLISECOND), g_(g) {}
+
+void CurvedBulletBase::fireBegan() {
+    BulletBase::fireBegan();
+    if (!isBegan_) return;
+    timeOffset_ = delay_;
+    const bool walks =
+        target_ && (target_->curState == ObjectState::MOVE || target_->curState == ObjectState::TRACK);
+    aim_ = aimPoint(walks ? flyTime_ + delay_ : 0);
+    // A cannon does not shoot further than it reaches, even at somebody who runs away.
+    const bool isCannonShot = weaponConfig.bulletType == BulletType::CANNON && !isSkill();
+    if (walks && source_ && isCannonShot && trajectory_ != CIRCLE) aim_ = withinRange(aim_);
+    moveTo(start_);
+    if (sprite_) sprite_->setVisible(true);
+}
+
+Vec2 CurvedBulletBase::withinRange(Vec2 aim) const {
+    const Vec2 centre = source_->centre(), hitOffset{target_->hitOffsetX_, target_->hitOffsetY_};
+    const Vec2 body = aim - hitOffset;
+    const double range = source_->attributes.fireRange, height = math2d::rangeHeight * range;
+    if (math2d::dist(centre, body) <= range && std::abs(body.y - centre.y) <= height) return aim;
+    const double direction = math2d::radians4point(centre, body);
+    return centre + Vec2{range * std::cos(direction), -height * std::sin(direction)} + hitOffset;
+}
+
+void CurvedBulletBase::tickBullet(double /*dt*/) {
+    const double t = time_ + timeOffset_;
+    const Vec2 before = position_;
+    moveTo(flyTime_ > 0 ? placeAt(t) : aim_);
+    turn(before);
+    if (t < flyTime_) return;
+    over_ = true;
+    land();
+    removeView();
+}
+
+Vec2 CurvedBulletBase::placeAt(double t) const {
+    if (trajectory_ == CIRCLE) return circleAt(t);
+    Vec2 place = start_ + (aim_ - start_) * (t / flyTime_);
+    if (trajectory_ == PARABOLA) place.y -= g_ * t * (flyTime_ - t) / 2;
+    return place;
+}
+
+// Half a second up, one second round for three quarters of a circle, and from its lowest point to the target.
+Vec2 CurvedBulletBase::circleAt(double t) const {
+    constexpr double up = 0.5, round = 1, radius = 80, climb = 100;
+    if (t < up) return start_ + Vec2{0, climb * t};
+    const double side = aim_.x > start_.x ? 1 : -1;
+    const Vec2 centre = start_ + Vec2{-side * radius, climb * up};
+    if (t < up + round || flyTime_ <= up + round) {
+        const double turned = 1.5 * std::numbers::pi * (t - up) / round;
+        return centre + Vec2{side * radius * std::cos(turned), radius * std::sin(turned)};
+    }
+    const Vec2 lowest = centre - Vec2{0, radius};
+    return lowest + (aim_ - lowest) * ((t - up - round) / (flyTime_ - up - round));
+}
+
+void CurvedBulletBase::turn(Vec2 from) {
+    constexpr double spin = 1000;  // degrees a second
+    if (!sprite_) return;
+    sprite_->setRotation(isRotateSelf_ ? spin * time_
+                                       : math2d::radians2degrees(math2d::radians4point(from, position_)));
+}
+
+void CurvedBulletBase::blast() {
+    auto near = runtime_.getRangeEnemies(campId_, position_, weaponConfig.blastRadius);
+    if (near.size() > static_cast<std::size_t>(weaponConfig.blastNumber))
+        near.resize(weaponConfig.blastNumber);
+    for (ObjectBase* unit : near) {
+        if (unit->walkLayer() != MONSTER_WALK_LAYER_EARTH) continue;
+        if (const auto damage = calcDamage(*unit)) hurt(source_, *unit, *damage);
+    }
+}

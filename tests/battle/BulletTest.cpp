@@ -1,0 +1,287 @@
+// How bullets fly and whom they hit: one shooter, a few monsters, and nobody else on the map.
+
+#include <gtest/gtest.h>
+
+#include "battle/behaviors/CollisionBehavior.h"
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/bullets/BulletBase.h"
+#include "battle/bullets/BulletFactory.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battles/BattlePlayer.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "support/Expected.h"
+#include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
+
+namespace {
+constexpr double frame = 1 / 60.0;
+
+struct ShootingRange {
+    BattlePlayer battle{{.level = 1}};
+    MapRuntime& runtime = battle.runtime();
+    ObjectBase& tower =
+        *runtime.newObject("towerobject", Value::Record{{"defineId", "160101"}, {"x", 300}, {"y", 300}});
+
+    ShootingRange() {
+        tower.attributes.attack = 100;
+        tower.attributes.critical = 0;
+        tower.attributes.fireRange = 400;
+    }
+
+    ObjectBase& monster(double x, double y, int layer = MONSTER_WALK_LAYER_EARTH) {
+        ObjectBase& made = *runtime.newObject(
+            "static",
+            Value::Record{{"defineId", "100401"}, {"behaviors", "MonsterBehavior"}, {"x", x}, {"y", y}});
+        made.get<DestroyedBehavior>()->changeMaxHp(10000);
+        made.attributes.dodge = made.attributes.reduceDamage = 0;
+        made.attributes.walkLayer = layer;
+        return made;
+    }
+
+    std::unique_ptr<BulletBase> shot(ObjectBase* target, BulletRow weapon, int trajectory = 1,
+                                     std::shared_ptr<const SkillRow> skill = {}) {
+        const int kind = weapon.bulletType;
+        return BulletFactory::newBullets(kind, {.runtime = runtime,
+                                                .source = &tower,
+                                                .target = target,
+                                                .weaponConfig = std::move(weapon),
+                                                .trajectory = trajectory,
+                                                .skillConfig = std::move(skill)});
+    }
+    // Seconds until it is over.
+    static double fly(BulletBase& bullet, double dt = frame) {
+        double time = 0;
+        for (; !bullet.isOver() && time < 20; time += dt) bullet.tick(dt);
+        return time;
+    }
+};
+
+double lost(const ObjectBase& unit) { return unit.attributes.maxHp - unit.get<DestroyedBehavior>()->getHp(); }
+BulletRow row(const char* id) { return *BulletProperties.get(id); }
+BulletRow row(const std::string& id) { return *BulletProperties.get(id); }
+}  // namespace
+
+TEST(Arrow, HitsOnlyWhoIsThereWhenItLands) {
+    struct Case {
+        const char* what;
+        void (*meanwhile)(ShootingRange&, ObjectBase& target);
+        double lost;
+    };
+    const Case cases[] = {
+        {"stands", [](ShootingRange&, ObjectBase&) {}, 100},
+        {"has stepped aside", [](ShootingRange&, ObjectBase& target) { target.x_ += 100; }, 0},
+        {"is locked",
+         [](ShootingRange&, ObjectBase& target) { target.get<CollisionBehavior>()->addCollisionLock(); }, 0},
+        {"shooter died",
+         [](ShootingRange& range, ObjectBase&) { range.tower.get<DestroyedBehavior>()->setHp(0); }, 100},
+        {"dodges", [](ShootingRange&, ObjectBase& target) { target.attributes.dodge = 10000; }, 0},
+    };
+    for (const Case& each : cases)
+        for (const int trajectory : {1, 2}) {
+            SCOPED_TRACE(each.what);
+            ShootingRange range;
+            ObjectBase& target = range.monster(450, 330);
+            const auto arrow = range.shot(&target, row("150101"), trajectory);
+            arrow->tick(frame);
+            each.meanwhile(range, target);
+            ShootingRange::fly(*arrow);
+            EXPECT_TRUE(arrow->isOver());
+            EXPECT_EQ(lost(target), each.lost);
+        }
+}
+
+TEST(Arrow, MeetsWhoWalksOn) {
+    ShootingRange range;
+    ObjectBase& target = range.monster(0, 0);
+    auto& way = static_cast<Path&>(*range.battle.map().newObject("apath", Value::Record()));
+    way.appendPoint(350, 350);
+    way.appendPoint(700, 350);
+    target.get<MovableBehavior>()->bindPath(way);
+    target.setState(ObjectState::MOVE);
+    target.attributes.speed = 120;
+    const auto arrow = range.shot(&target, row("150101"), 2);
+    while (!arrow->isOver()) {
+        target.get<MovableBehavior>()->tick(frame);
+        arrow->tick(frame);
+    }
+    EXPECT_EQ(lost(target), 100);
+}
+
+TEST(Arrow, TakesLongerTheFurtherItFlies) {
+    ShootingRange range;
+    BulletRow slow = row("150101");
+    slow.flyTime = 2000;
+    const double near = ShootingRange::fly(*range.shot(&range.monster(400, 300), slow));
+    const double far = ShootingRange::fly(*range.shot(&range.monster(600, 300), slow));
+    EXPECT_GT(far, near * 2);
+    EXPECT_LT(far, 2);
+}
+
+TEST(Arrow, ThatNeedNotFlyArrivesAtOnce) {
+    ShootingRange range;
+    ObjectBase& target = range.monster(400, 400);
+    BulletRow arrow = row("150101");
+    arrow.flyTime = 0;
+    EXPECT_LE(ShootingRange::fly(*range.shot(&target, arrow)), frame);
+    EXPECT_EQ(lost(target), 100);
+}
+
+TEST(Bullet, WaitsForItsStartAndFallsWithItsShooter) {
+    ShootingRange range;
+    ObjectBase& target = range.monster(400, 300);
+    BulletRow weapon = row("150101");
+    weapon.delay = 50;
+    weapon.flyTime = 0;
+    const auto arrow = range.shot(&target, weapon);
+    for (int i = 0; i < 3; ++i) arrow->tick(0.02);
+    EXPECT_FALSE(arrow->isOver()) << "0.05 s take three frames of 0.02 s";
+    arrow->tick(0.02);
+    EXPECT_TRUE(arrow->isOver());
+    EXPECT_EQ(lost(target), 100);
+
+    const auto late = range.shot(&target, weapon);
+    range.tower.get<DestroyedBehavior>()->setHp(0);
+    ShootingRange::fly(*late);
+    EXPECT_TRUE(late->isOver());
+    EXPECT_FALSE(late->getView());
+    EXPECT_EQ(lost(target), 100) << "it never left";
+}
+
+TEST(Shell, BurstsWhereItLandsAndHurtsTheGround) {
+    ShootingRange range;
+    // The engine names units in the order of their making.
+    ObjectBase &flyer = range.monster(450, 300, MONSTER_WALK_LAYER_SKY), &first = range.monster(455, 300),
+               &second = range.monster(445, 300), &third = range.monster(450, 305),
+               &far = range.monster(650, 300);
+    BulletRow shell = row("150201");
+    shell.blastNumber = 3;
+    ShootingRange::fly(*range.shot(&third, shell, 2));
+    const double expected[] = {0, 100, 100, 0, 0};
+    int i = 0;
+    for (const ObjectBase* unit : {&flyer, &first, &second, &third, &far}) {
+        EXPECT_EQ(lost(*unit), expected[i]) << i;
+        ++i;
+    }
+}
+
+TEST(Shell, FallsAlsoWhenItsTargetIsGone) {
+    ShootingRange range;
+    ObjectBase &target = range.monster(450, 300), &neighbour = range.monster(460, 300);
+    const auto shell = range.shot(&target, row("150201"), 2);
+    shell->tick(frame);
+    range.runtime.handler_->hit(nullptr, target, 1e6);
+    ShootingRange::fly(*shell);
+    EXPECT_EQ(lost(neighbour), 100);
+}
+
+// Whatever the frame rate, and wherever the target runs.
+TEST(Homing, ArrivesAndNeverCircles) {
+    for (const double dt : {1 / 240.0, frame, 0.1, 0.5}) {
+        ShootingRange range;
+        ObjectBase& target = range.monster(600, 500);
+        const auto light = range.shot(&target, row("150901"));
+        double time = 0;
+        for (; !light->isOver() && time < 5; time += dt) {
+            target.x_ += 60 * dt;
+            light->tick(dt);
+        }
+        EXPECT_LT(time, 2.1) << dt;
+        EXPECT_EQ(lost(target), 100) << dt;
+    }
+}
+
+TEST(Homing, StrikesThePlaceOfTheDead) {
+    ShootingRange range;
+    ObjectBase& target = range.monster(600, 300);
+    const auto light = range.shot(&target, row("150901"));
+    light->tick(frame);
+    range.runtime.handler_->hit(nullptr, target, 1e6);
+    EXPECT_LT(ShootingRange::fly(*light), 2);
+    EXPECT_TRUE(light->isOver());
+}
+
+TEST(Homing, SoulsStrikeHarderInARow) {
+    ShootingRange range;
+    range.tower.mainID_ = "160304";
+    ObjectBase& target = range.monster(400, 300);
+    const StableGame& constants = StableGameProperties();
+    double expected = 100 * constants.FOUR_LV_MAGIC_ADD_ATTACK / 10000;
+    for (int i = 0; i < 3; ++i) {
+        const double before = lost(target);
+        ShootingRange::fly(*range.shot(&target, row(constants.FOUR_LV_MAGIC_SOUL_BULLET_ID)));
+        EXPECT_NEAR(lost(target) - before, expected, 1e-6);
+        expected *= constants.FOUR_LV_MAGIC_ADD_PERCENT_ATT / 10000;
+    }
+}
+
+TEST(Damage, CountsCriticalsArmourAndWhatPiercesIt) {
+    struct Case {
+        double critical, armour, piercing, lost;
+    };
+    for (const auto& [critical, armour, piercing, expected] :
+         {Case{0, 0, 0, 100}, Case{10000, 0, 0, 150}, Case{0, 3000, 0, 70}, Case{0, 3000, 5000, 85},
+          Case{10000, 3000, 5000, 127.5}, Case{0, 10000, 10000, 100}, Case{0, 12000, 0, 0}}) {
+        ShootingRange range;
+        range.tower.attributes.critical = critical;
+        range.tower.attributes.criticalPower = 15000;
+        range.tower.attributes.addReduceDamage = piercing;
+        ObjectBase& target = range.monster(400, 300);
+        target.attributes.reduceDamage = armour;
+        ShootingRange::fly(*range.shot(&target, row("150704")));
+        EXPECT_NEAR(lost(target), expected, 1e-6) << critical << " " << armour << " " << piercing;
+    }
+}
+
+TEST(Damage, OfSkillsFollowsTheirRecord) {
+    ShootingRange range;
+    ObjectBase& target = range.monster(400, 300);
+    target.attributes.dodge = 10000;
+    target.attributes.reduceDamage = 3000;
+    range.tower.attributes.addReduceDamage = 5000;
+    const auto strike = [&](Power power, int attackType) {
+        SkillRow skill;
+        skill.skillAttack = power;
+        skill.attackType = attackType;
+        const double before = lost(target);
+        ShootingRange::fly(*range.shot(&target, row("150702"), 1, std::make_shared<SkillRow>(skill)));
+        return lost(target) - before;
+    };
+    EXPECT_NEAR(strike({20000, ATTACK_SRC_ATTACK, 10}, ATTACK_TYPE_DIRECT), 210, 1e-6);
+    EXPECT_NEAR(strike({20000, ATTACK_SRC_ATTACK, 10}, ATTACK_TYPE_REDUCE), 147, 1e-6);
+    EXPECT_NEAR(strike({1000, ATTACK_SRC_TARGET_MAXHP, 0}, ATTACK_TYPE_REDUCE), 850, 1e-6);
+    EXPECT_NEAR(strike({0, ATTACK_SRC_NIL, 200}, ATTACK_TYPE_ADDHP), -200, 1e-6);
+}
+
+// Whoever aims at a bare place strikes nobody and breaks nothing.
+TEST(Bullet, OfEveryKindBearsAPlaceAndNobodyAsSource) {
+    ShootingRange range;
+    auto skill = std::make_shared<SkillRow>();
+    skill->skillAttack = Power{0, ATTACK_SRC_NIL, 50};
+    for (const char* id : {"150101", "150206", "150201", "150702", "150901"}) {
+        const BulletRow weapon = row(id);
+        const auto bullet = BulletFactory::newBullets(
+            weapon.bulletType,
+            {.runtime = range.runtime, .point = {400, 300}, .weaponConfig = weapon, .skillConfig = skill});
+        ShootingRange::fly(*bullet);
+        EXPECT_TRUE(bullet->isOver()) << id;
+        EXPECT_FALSE(bullet->getView()) << id;
+    }
+}
+
+TEST(Bullet, OfAnUnknownKindIsOneErrorLine) {
+    ShootingRange range;
+    BulletRow weapon;
+    weapon.bulletType = 11;
+    expectedErrors = 1;
+    EXPECT_FALSE(range.shot(nullptr, weapon));
+    EXPECT_EQ(lastError(), "BulletFactory.newBullets() - invalid bullet type 11");
+}
