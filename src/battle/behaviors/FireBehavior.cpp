@@ -40,7 +40,7 @@ void FireBehavior::tick(double dt) {
     const bool isTower = object.campId_ == TOWER_CAMP;
     const bool wasBusy = isBusy();
     if (isTower) watchTower(dt);
-    if (wasBusy) return;
+    if (wasBusy || object._isImpact) return;
     const ObjectState before = object.curState;
     if (object.has(BehaviorKind::Monster)) {
         monsterStep();
@@ -149,7 +149,7 @@ void FireBehavior::closeWith(ObjectBase& opponent) {
 }
 
 void FireBehavior::towerStep() {
-    if (SkillFactory::checkTimeTriggerSkill(object) || fireCooldown_ > 0) return;
+    if (object._isComa || SkillFactory::checkTimeTriggerSkill(object) || fireCooldown_ > 0) return;
     const auto* tower = object.get<TowerBehavior>();
     if (!tower || !tower->row || tower->row->towerType == TOWER_TYPE_ALTAR) return;
     Units aims = canFireObjects;

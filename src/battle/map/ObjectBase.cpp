@@ -8,6 +8,7 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/skills/BuffBase.h"
 #include "engine/Log.h"
 #include "tables/LevelModule.h"
 

@@ -27,6 +27,7 @@ class Map;
 class MapRuntime;
 class Node;
 struct Fighter;
+struct UnitBuffs;
 
 // How the collision engine groups objects; roads belong to none.
 enum ClassIndex {
@@ -74,6 +75,7 @@ class ObjectBase : public AniOwner {
     // --- What it is worth now, and the values on which buffs build (see BuffBase)
     Attributes attributes;
     Attributes originalPro_;
+    std::unique_ptr<UnitBuffs> buffs_;  // none until it has carried a state
     int walkLayer() const { return static_cast<int>(attributes.walkLayer); }
 
     // --- Marks that several parts of the battle write
@@ -81,6 +83,7 @@ class ObjectBase : public AniOwner {
     bool isHide = false;           // nobody may choose it as a target
     bool _isSoldier = false;       // summoned; stands in the heroes' camp
     bool _isComa = false;          // stunned
+    bool _isImpact = false;        // charging: it neither fights nor is held up
     int _willNearAttackIndex = 0;  // the unit it is paired with for melee
     bool _hasBeRemoved = false;    // no longer on the map
     bool valid_ = false;           // the map drops invalid objects
