@@ -156,7 +156,7 @@ void FireBehavior::towerStep() {
     if (object.mainID_ == "160104") aims = static_cast<TowerObject&>(object).checkAttackTargets(aims);
     if (aims.empty()) return;
     bList = aims;
-    const bool casts = SkillFactory::checkAttackTriggerSkill(object, aims.front());
+    const bool casts = SkillFactory::checkAttackTriggerSkill(object);
     bList.clear();
     if (!casts) farAttack(std::move(aims));
 }

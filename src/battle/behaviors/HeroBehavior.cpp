@@ -25,4 +25,4 @@ void HeroBehavior::reset() {
     backInFight();
 }
 
-bool HeroBehavior::getAttackMode() { return !SkillFactory::checkAttackTriggerSkill(object, nullptr); }
+bool HeroBehavior::getAttackMode() { return SkillFactory::isAttackTurn(object); }

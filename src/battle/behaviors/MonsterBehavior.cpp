@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
@@ -26,29 +25,15 @@ void MonsterBehavior::reset() {
     object.mainID_ = row->mainID;
     object.attributes.lay(*row);
     AImode_ = row->AImode;
-    mp_ = 0;
 }
 
 void MonsterBehavior::initMonsterSkillAndBuff(MapRuntime& runtime) {
     SkillFactory::initSkillAndBuff(object, runtime);
 }
 
-bool MonsterBehavior::getAttackMode() {
-    const auto& routine = row->attackMode;
-    if (routine.empty()) return true;
-    const std::string& turn = routine[attackCount_++ % routine.size()];
-    const auto& fight = *object.get<FireBehavior>();
-    ObjectBase* target = !fight.bList.empty()      ? fight.bList.front()
-                         : !fight.lookList.empty() ? fight.lookList.front()
-                                                   : nullptr;
-    if (turn == "1") return !SkillFactory::checkAttackTriggerSkill(object, target);
-    if (target) SkillFactory::castInTurn(object, turn, target);
-    return false;
-}
+bool MonsterBehavior::getAttackMode() { return SkillFactory::isAttackTurn(object); }
 
 void MonsterBehavior::tick(double dt) {
-    if (row->maxMP > 0)
-        mp_ = std::min(row->maxMP, mp_ + row->restoreMP[1] / (row->restoreMP[0] / MILLISECOND) * dt);
     if (row->restCD) tickRest(dt);
     tickStack(_soulAttack, dt, StableGameProperties().SOUL_ATTACK_CLEAR_CD / MILLISECOND);
     tickStack(_soulAttackCount, dt, StableGameProperties().FOUR_LV_MAGIC_CLEAR_TIME / MILLISECOND);
@@ -93,8 +78,11 @@ void MonsterBehavior::startRest() {
 void MonsterBehavior::endRest() {
     object.setState(ObjectState::IDLE);
     object.playAni("Idle", true);
-    if (digs() && isLucky(StableGameProperties().YAN_MO_RELEASE_RANDOM))
-        SkillFactory::castInTurn(object, "130414", nullptr);
+    if (!digs() || !isLucky(StableGameProperties().YAN_MO_RELEASE_RANDOM)) return;
+    if (const auto skill = SkillFactory::autoSkill("130414"))
+        SkillFactory::playSkillAni(
+            {.runtime = *object.mapRuntime_, .skill = skill, .skillType = SKILL_TYPE_AUTO, .source = &object},
+            true);
 }
 
 void MonsterBehavior::tickStack(Stack& stack, double dt, double lasts) {

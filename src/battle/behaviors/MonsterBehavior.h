@@ -20,7 +20,6 @@ class MonsterBehavior : public BehaviorBase {
     // How it fights: one of MONSTER_AI_MODE_...
     int AImode_ = 0;
     int deadGold_ = 0;  // for whoever kills it
-    double mp_ = 0;
 
     void initMonsterSkillAndBuff(MapRuntime& runtime);
     // Whether it is to strike or shoot now; if not, a skill has taken its turn.
@@ -49,5 +48,4 @@ class MonsterBehavior : public BehaviorBase {
     bool digs() const;
 
     double _bossNormalLiveCD = 0, _bossRestTime = 0;
-    int attackCount_ = 0;
 };

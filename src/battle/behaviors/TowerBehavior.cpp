@@ -22,9 +22,10 @@ void TowerBehavior::setTowerId(const std::string& towerId) {
 }
 
 void TowerBehavior::upLevel(const std::string& nextID) {
-    if (const TowerRow* level = TowerProperties.find(nextID)) take(*level);
+    const TowerRow* level = TowerProperties.find(nextID);
+    if (level) take(*level);
     object.originalPro_ = object.attributes;
-    if (object.mapRuntime_) SkillFactory::initSkillAndBuff(object, *object.mapRuntime_);
+    if (level && object.mapRuntime_) SkillFactory::grow(object, *level, *object.mapRuntime_);
     object.setState(ObjectState::IDLE);
 }
 

@@ -4,6 +4,7 @@
 
 #include "battle/bullets/ArrowBullet.h"
 #include "battle/bullets/CannonBullet.h"
+#include "battle/bullets/DiffuseBullet.h"
 #include "battle/bullets/DirectBullet.h"
 #include "battle/bullets/TrackBullet.h"
 #include "engine/Log.h"
@@ -18,9 +19,8 @@ constexpr struct {
     int bulletType;
     std::unique_ptr<BulletBase> (*make)(Shot shot);
 } kinds[] = {
-    {BulletType::ARROW, make<ArrowBullet>},
-    {BulletType::CANNON, make<CannonBullet>},
-    {BulletType::DIRECT, make<DirectBullet>},
+    {BulletType::ARROW, make<ArrowBullet>},     {BulletType::CANNON, make<CannonBullet>},
+    {BulletType::DIFFUSE, make<DiffuseBullet>}, {BulletType::DIRECT, make<DirectBullet>},
     {BulletType::TRACK, make<TrackBullet>},
 };
 }  // namespace
@@ -28,6 +28,8 @@ constexpr struct {
 std::unique_ptr<BulletBase> BulletFactory::newBullets(int bulletType, Shot shot) {
     for (const auto& kind : kinds)
         if (kind.bulletType == bulletType) return kind.make(std::move(shot));
+    const bool isKnown = bulletType >= BulletType::ARROW && bulletType <= BulletType::JUMP;
+    if (isKnown) return log("no bullet of kind " + std::to_string(bulletType) + " flies yet"), nullptr;
     logError("BulletFactory.newBullets() - invalid bullet type " + std::to_string(bulletType));
     return nullptr;
 }

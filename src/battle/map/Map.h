@@ -25,6 +25,13 @@ class Path;
 class RangeObject;
 class Road;
 
+// A hero's skill that the player drops on the map.
+struct ManualSkill {
+    std::string id;
+    double full, left;  // ms of its cooldown
+    int CDplace;
+};
+
 class Map {
  public:
     // `id` is "A0001", `modeId` 1 to 3. A debug map can be edited.
@@ -66,6 +73,7 @@ class Map {
     std::vector<ObjectBase*> heros;     // of the line-up, the dead included
     std::vector<ObjectBase*> soldiers;  // summoned ones, fire totems too
     std::vector<ObjectBase*> fireTotem_;
+    std::vector<ManualSkill> manualSkills;
 
     // --- Heroes
     // Of the line-up when the level is put up; later one that comes back takes the place of the dead one of

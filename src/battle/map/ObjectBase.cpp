@@ -9,6 +9,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/UnitSkills.h"
 #include "engine/Log.h"
 #include "tables/LevelModule.h"
 

@@ -28,6 +28,7 @@ class MapRuntime;
 class Node;
 struct Fighter;
 struct UnitBuffs;
+struct UnitSkills;
 
 // How the collision engine groups objects; roads belong to none.
 enum ClassIndex {
@@ -75,7 +76,8 @@ class ObjectBase : public AniOwner {
     // --- What it is worth now, and the values on which buffs build (see BuffBase)
     Attributes attributes;
     Attributes originalPro_;
-    std::unique_ptr<UnitBuffs> buffs_;  // none until it has carried a state
+    std::unique_ptr<UnitBuffs> buffs_;    // none until it has carried a state
+    std::unique_ptr<UnitSkills> skills_;  // none until it has learned them
     int walkLayer() const { return static_cast<int>(attributes.walkLayer); }
 
     // --- Marks that several parts of the battle write

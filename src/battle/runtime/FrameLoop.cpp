@@ -51,6 +51,7 @@ void MapRuntime::tick(double dt) {
 }
 
 void MapRuntime::tickStates(double dt) {
+    for (ManualSkill& skill : map_.manualSkills) skill.left = std::max(0.0, skill.left - dt * MILLISECOND);
     for (ObjectBase* object : ObjectSet(map_.checkobjects_))
         if (object->classIndex_ == kMapObjectClassIndexStatic) BuffBase::tickBuffBase(*object, dt);
 }

@@ -49,6 +49,7 @@ void MapRuntime::preparePlay() {
     time_ = lastSecond_ = 0;
     // On their own, since auras of heroes are new objects.
     for (ObjectBase* hero : map_.getHero()) SkillFactory::initSkillAndBuff(*hero, *this);
+    SkillFactory::listManualSkills(map_);
     NotifyCenter::notify(EventNames::UI_UPDATE_MANUL_SKILL_PAGE);
 }
 

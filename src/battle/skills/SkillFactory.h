@@ -1,26 +1,61 @@
 #pragma once
-// Skills that units cast by themselves. None of them is known yet; here stands where the battle asks for
-// them.
+// Skills of heroes, monsters and towers, from what a unit learns to the moment at which one takes effect.
+//
+// SkillSetup.cpp: what a unit can do. SkillTriggers.cpp: when it casts by itself. SkillCasting.cpp: whether
+// it can pay, its gesture, the effect. BulletSkill.cpp: skills that are carried by bullets.
 
+#include <memory>
 #include <string>
 #include <vector>
 
+#include "engine/Geometry.h"
+
+class Map;
 class MapRuntime;
 class ObjectBase;
+struct Attributes;
+struct SkillRow;
 struct SkillTrigger;
 
-namespace SkillFactory {
-// Takes the unit's present attributes as the base on which states build, and learns its skills.
-void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
-// A talent's skills take the place of all that the tower had.
-inline void setAISkill(ObjectBase& /*tower*/, const std::vector<SkillTrigger>& /*skills*/) {}
-inline void reduceSkilCD(ObjectBase& /*unit*/, double /*seconds*/) {}
+// One cast: who, what, at whom or where.
+struct Cast {
+    MapRuntime& runtime;
+    std::shared_ptr<const SkillRow> skill;
+    int skillType;                 // SKILL_TYPE_...
+    ObjectBase* source = nullptr;  // nobody for items
+    ObjectBase* target = nullptr;
+    Vec2 point{};  // that the player has tapped
+};
 
+namespace SkillFactory {
+// Learns its skills and works out its attributes. May be repeated at any time: everything is replaced, and
+// running cooldowns go on. The first time the unit's present attributes are taken for its nature.
+void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
+// The same for a unit that has reached a new level, with the values of that level.
+void grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime);
+// In place of all that the tower casts by itself.
+void setAISkill(ObjectBase& tower, const std::vector<SkillTrigger>& skills);
+
+// Cooldowns and energy, each frame.
+void reduceSkilCD(ObjectBase& unit, double seconds);
 // Each gives whether a skill was cast.
-inline bool checkTimeTriggerSkill(ObjectBase& /*unit*/) { return false; }
-inline bool checkAttackTriggerSkill(ObjectBase& /*unit*/, ObjectBase* /*target*/) { return false; }
-// A skill that stands in the unit's routine in place of an attack.
-inline void castInTurn(ObjectBase& /*unit*/, const std::string& /*skill*/, ObjectBase* /*target*/) {}
+bool checkTimeTriggerSkill(ObjectBase& unit);
+bool checkAttackTriggerSkill(ObjectBase& unit);
 // `share` of the hit points is what a blow leaves.
-inline bool checkHpTriggerSkill(ObjectBase& /*unit*/, double /*share*/) { return false; }
+bool checkHpTriggerSkill(ObjectBase& unit, double share);
+// Its next turn: whether it is to strike or shoot now. If not, a skill has taken the place.
+bool isAttackTurn(ObjectBase& unit);
+
+// Finds the target that the skill asks for and pays; nothing is given back. False when either fails.
+bool checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBase*& target);
+// The caster's gesture, and the skill when it strikes. In turn of an attack, pauses begin anew.
+void playSkillAni(const Cast& cast, bool isInTurn = false);
+// The skill itself, at once: how the player's skills and those of things on the map are cast.
+void releaseSkill(const Cast& cast, bool isInTurn = false);
+// The player drops a hero's skill on the map.
+void castManual(MapRuntime& runtime, const std::string& id, Vec2 point);
+// Those that the player can drop, all ready: once the heroes have learned theirs.
+void listManualSkills(Map& map);
+// As the bonds of this battle have it; null for an id that does not exist.
+std::shared_ptr<const SkillRow> autoSkill(const std::string& id);
 }  // namespace SkillFactory

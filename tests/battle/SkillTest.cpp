@@ -1,0 +1,173 @@
+// What units learn, when they cast, and that no cast ever breaks a battle.
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/FireBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/skills/BuffBase.h"
+#include "battle/skills/SkillFactory.h"
+#include "battle/skills/UnitSkills.h"
+#include "battles/BattlePlayer.h"
+#include "services/GlobalData.h"
+#include "tables/HeroProperties.h"
+#include "tables/SkillProperties.h"
+
+namespace {
+struct Field {
+    BattlePlayer battle{{.level = 1}};
+    MapRuntime& runtime = battle.runtime();
+
+    ObjectBase& unit(const char* id, const char* behavior, double x = 400) {
+        ObjectBase& made = *runtime.newObject(
+            "static", Value::Record{{"defineId", id}, {"behaviors", behavior}, {"x", x}, {"y", 300}});
+        SkillFactory::initSkillAndBuff(made, runtime);
+        return made;
+    }
+    void wait(double seconds) {
+        for (double time = 0; time < seconds; time += 1 / 60.0) battle.step();
+    }
+};
+double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(); }
+}  // namespace
+
+TEST(SkillSetup, FollowsTheStar) {
+    Field field;
+    struct Case {
+        int star;
+        const char* manual;
+        std::vector<std::string> routine;
+        std::size_t wounds;  // skills that wounds set off
+    };
+    const Case cases[] = {{1, "130101", {"1", "1", "1", "130902"}, 0},
+                          {2, "130102", {"1", "1", "1", "130902"}, 0},
+                          {3, "130103", {"1", "1", "1", "130902"}, 1},
+                          {5, "130105", {"1", "1", "1", "130902"}, 1}};
+    for (const auto& [id, row] : HeroProperties.all()) {
+        if (row.activeOrder[0] != "130101") continue;
+        for (const Case& each : cases) {
+            GlobalData::setCurActiveHero(id);
+            GlobalData::setHeroStar(id, each.star);
+            const UnitSkills& skills = *field.unit(id.c_str(), "HeroBehavior").skills_;
+            EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
+            EXPECT_EQ(skills.attackMode, each.routine);
+            EXPECT_EQ(skills.hpTriggerSkill.size(), each.wounds) << each.star;
+        }
+    }
+}
+
+TEST(SkillSetup, CanBeRepeatedWithoutAddingAnything) {
+    Field field;
+    GlobalData::setActiveGroup({"1", "7"});
+    for (const auto& [id, row] : HeroProperties.all()) {
+        ObjectBase& hero = field.unit(id.c_str(), "HeroBehavior");
+        const Attributes first = hero.attributes;
+        const auto count = [&] {
+            return hero.skills_->hpTriggerSkill.size() + hero.skills_->attackTriggerSkill.size() +
+                   hero.skills_->timeTriggerSkill.size();
+        };
+        const std::size_t skills = count();
+        for (Trigger& trigger : hero.skills_->timeTriggerSkill) trigger.left = 7;
+        hero.get<DestroyedBehavior>()->setHp(50);
+        for (int i = 0; i < 3; ++i) SkillFactory::initSkillAndBuff(hero, field.runtime);
+        EXPECT_EQ(count(), skills) << id;
+        EXPECT_EQ(hp(hero), 50) << "nobody is hurt or healed by learning";
+        for (const Trigger& trigger : hero.skills_->timeTriggerSkill) EXPECT_EQ(trigger.left, 7);
+        for (const AttributeName& each : attributeNames)
+            EXPECT_EQ(hero.attributes.*each.place, first.*each.place) << id << " " << each.name;
+    }
+}
+
+TEST(SkillSetup, BondsCompoundAndHeal) {
+    Field field;
+    const double plain = field.unit("110202", "HeroBehavior").attributes.attack;
+    GlobalData::setActiveGroup({"1"});
+    EXPECT_NEAR(field.unit("110202", "HeroBehavior").attributes.attack, plain * 1.12, 1e-9);
+    GlobalData::setActiveGroup({"7"});
+    const ObjectBase& healthy = field.unit("110102", "HeroBehavior");
+    EXPECT_EQ(hp(healthy), healthy.attributes.maxHp);
+}
+
+TEST(SkillTriggers, TimedOnesWaitForTheFirstWave) {
+    Field field;
+    ObjectBase& monster = field.unit("100401", "MonsterBehavior");
+    const auto skill = SkillFactory::autoSkill("130410");
+    monster.skills_->timeTriggerSkill = {{10000, skill, 0}};
+    EXPECT_FALSE(SkillFactory::checkTimeTriggerSkill(monster));
+    BattleDataManager::setRoundStarted(1);
+    SkillFactory::checkTimeTriggerSkill(monster);
+    SkillFactory::reduceSkilCD(monster, 1e6);
+    EXPECT_EQ(monster.skills_->timeTriggerSkill[0].left, 0);
+}
+
+TEST(SkillCasting, PaysOnlyWhatItHas) {
+    Field field;
+    ObjectBase& caster = field.unit("100401", "MonsterBehavior");
+    SkillRow skill;
+    ObjectBase* target = nullptr;
+    BattleDataManager::setGoldCount(30);
+    skill.powerCost = {SKILL_COST_GOLD, 31};
+    EXPECT_FALSE(SkillFactory::checkIsSkillPowerEnough(caster, skill, target));
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 30);
+    skill.powerCost = {SKILL_COST_GOLD, 30};
+    EXPECT_TRUE(SkillFactory::checkIsSkillPowerEnough(caster, skill, target));
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 0);
+    skill.powerCost = {SKILL_COST_MP, 3};
+    EXPECT_FALSE(SkillFactory::checkIsSkillPowerEnough(caster, skill, target));
+    caster.skills_->mp_ = 3;
+    EXPECT_TRUE(SkillFactory::checkIsSkillPowerEnough(caster, skill, target));
+    EXPECT_EQ(caster.skills_->mp_, 0);
+}
+
+// Each skill that units cast by themselves, in every misfortune.
+TEST(SkillCasting, BearsTheDeadAndTheEmpty) {
+    enum { sound, deadSource, deadTarget, nobodyNear };
+    for (const int misfortune : {sound, deadSource, deadTarget, nobodyNear}) {
+        Field field;
+        BattleDataManager::setRoundStarted(1);
+        for (const auto& [id, row] : AutoSkillProperties.all()) {
+            ObjectBase& caster = field.unit("110202", "HeroBehavior");
+            ObjectBase* target =
+                misfortune == nobodyNear ? nullptr : &field.unit("100401", "MonsterBehavior", 430);
+            if (misfortune == deadSource) caster.get<DestroyedBehavior>()->setHp(0);
+            if (misfortune == deadTarget) target->get<DestroyedBehavior>()->setHp(0);
+            SkillFactory::releaseSkill({.runtime = field.runtime,
+                                        .skill = SkillFactory::autoSkill(id),
+                                        .skillType = SKILL_TYPE_AUTO,
+                                        .source = &caster,
+                                        .target = target});
+            field.wait(0.1);
+        }
+        field.wait(5);
+    }
+}
+
+TEST(SkillCasting, ManualSkillsStrikeWhereThePlayerTaps) {
+    Field field;
+    for (const auto& [id, row] : ManualSkillProperties.all()) {
+        field.unit("100401", "MonsterBehavior", 600);
+        SkillFactory::castManual(field.runtime, id, {600, 300});
+        field.wait(0.2);
+    }
+    // A burst of states reaches those round the tap, however far its hero stands.
+    ObjectBase& caught = field.unit("100401", "MonsterBehavior", 900);
+    SkillFactory::castManual(field.runtime, "130131", {900, 300});
+    EXPECT_TRUE(caught._isComa);
+}
+
+TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {
+    Field field;
+    field.battle.map().manualSkills = {
+        {"130131", 9000, 0, 4}, {"130101", 5000, 0, 4}, {"130111", 5000, 0, 5}};
+    SkillFactory::castManual(field.runtime, "130131", {900, 300});
+    const auto& skills = field.battle.map().manualSkills;
+    EXPECT_EQ(skills[0].left, 9000);
+    EXPECT_EQ(skills[1].left, 5000);
+    EXPECT_EQ(skills[2].left, 0);
+}
