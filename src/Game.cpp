@@ -7,6 +7,7 @@
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "screens/AdviceScene.h"
+#include "screens/EditorScene.h"
 #include "screens/EnterChooseUI.h"
 #include "screens/SettingUI.h"
 #include "services/GlobalData.h"
@@ -46,6 +47,7 @@ void introduceScreens() {
     Scenes::introduce("EnterChooseUI", [](const Value& comesFromHall) {
         return std::make_shared<EnterChooseUI>(comesFromHall.flag());
     });
+    Scenes::introduce("EditorScene", [](const Value& level) { return std::make_shared<EditorScene>(level); });
     Scenes::introduce("HallScene", [](const Value&) { return hallDoor(); });
     viewMgr::def.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
 }

@@ -3,20 +3,21 @@
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
 
-BitmapText::BitmapText(std::string font, const std::string& text) : font_(std::move(font)) {
+BitmapText::BitmapText(std::string font, std::string text) : font_(std::move(font)) {
     setAnchor({0.5, 0.5});
-    setText(text);
+    setText(std::move(text));
 }
 
-void BitmapText::setText(const std::string& text) {
-    text_ = text;
+void BitmapText::setText(std::string text) {
+    text_ = std::move(text);
     characters_.clear();
     Size whole;
-    for (const char character : text) {
+    for (const char character : text_) {
         characters_.push_back(&picture(font_ + "/" + character));
         const Size own = characters_.back()->size;
-        whole = {whole.width + own.width, std::max(whole.height, own.height)};
+        whole = {whole.width + own.width + spacing_, std::max(whole.height, own.height)};
     }
+    if (!text_.empty()) whole.width -= spacing_;
     setSize(whole);
 }
 
@@ -24,6 +25,6 @@ void BitmapText::draw(Canvas& canvas) {
     double x = 0;
     for (const Picture* character : characters_) {
         canvas.draw(*character, {x, 0, character->size.width, character->size.height});
-        x += character->size.width;
+        x += character->size.width + spacing_;
     }
 }

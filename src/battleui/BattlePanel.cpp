@@ -1,0 +1,14 @@
+#include "battleui/BattlePanel.h"
+
+#include "engine/BitmapText.h"
+#include "services/Settings.h"
+
+double battleScale() { return GLOBAL_FIGHT_UI_SCALE != 1 ? GLOBAL_FIGHT_UI_SCALE : GLOBAL_HALL_UI_SCALE2; }
+
+std::shared_ptr<BitmapText> figures(const std::string& text, double height) {
+    constexpr double ownHeight = 36, outline = 6;
+    auto number = std::make_shared<BitmapText>("ui/fight/figures.fnt", text);
+    number->setSpacing(-outline);
+    number->setScale(height / ownHeight);
+    return number;
+}

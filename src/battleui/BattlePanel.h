@@ -1,0 +1,30 @@
+#pragma once
+// A part of the battle's interface that is made once and stays for the whole battle: counters, buttons,
+// rings. BattleUI drives them all.
+
+#include <memory>
+#include <string>
+
+#include "engine/Node.h"
+
+class BitmapText;
+class MapRuntime;
+
+class BattlePanel : public Node {
+ public:
+    // Before a battle is prepared.
+    virtual void setRuntime(MapRuntime& runtime) { rt = &runtime; }
+    // Every frame, also during a pause.
+    virtual void tick(double /*seconds*/) {}
+    // The battle has begun anew: its heroes and towers are others now.
+    virtual void onRestart() {}
+
+ protected:
+    MapRuntime* rt = nullptr;
+};
+
+// Panels are drawn for a screen of 1280 x 720 and grow with it, or with a map that has to grow to fill it.
+double battleScale();
+
+// A number in the round figures of the battle: digits, "/", "+" and "-".
+std::shared_ptr<BitmapText> figures(const std::string& text, double height = 27);

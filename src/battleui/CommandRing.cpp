@@ -1,0 +1,60 @@
+#include "battleui/CommandRing.h"
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/Flourish.h"
+#include "battleui/RangeEllipse.h"
+#include "engine/Sprite.h"
+
+CommandRing::CommandRing(const std::string& circlePicture) {
+    setVisible(false);
+    setScale(battleScale());
+    ground_ = &add(std::make_shared<Node>());
+    buttons_ = &add(std::make_shared<Node>());
+    buttons_->add(std::make_shared<Sprite>(circlePicture), -1);
+    preview_ = &ground_->add(std::make_shared<Sprite>(), 1);
+}
+
+void CommandRing::open(Vec2 mapPlace) {
+    place_ = mapPlace;
+    isHide = false;
+    setVisible(true);
+    popIn(*buttons_);
+    showPreview("");
+    tick(0);
+}
+
+void CommandRing::hide() {
+    if (isHide) return;
+    isHide = true;
+    ground_->setVisible(false);
+    popOut(*buttons_, 1, [this] { setVisible(false); });
+    closed();
+}
+
+void CommandRing::tick(double) {
+    if (!isVisible()) return;
+    follow();
+    if (isOpen()) update();
+}
+
+void CommandRing::follow() {
+    const MapCamera& camera = rt->map_.getCamera();
+    setPosition(camera.convertToWorldPosition(place_.x, place_.y));
+    ground_->setScale(camera.actualScale() / battleScale());
+    if (isOpen()) ground_->setVisible(true);
+}
+
+RangeEllipse& CommandRing::addRange(const std::string& quarterPicture) {
+    RangeEllipse& range = ground_->add(std::make_shared<RangeEllipse>(quarterPicture));
+    range.setVisible(false);
+    return range;
+}
+
+void CommandRing::showPreview(const std::string& picture, Vec2 fromPlace) {
+    preview_->setVisible(!picture.empty());
+    if (picture.empty()) return;
+    preview_->setPicture(picture);
+    preview_->setPosition(fromPlace);
+}

@@ -1,0 +1,43 @@
+#pragma once
+// A ring of buttons that opens over a place on the map and stays over it while the map is dragged. It pops
+// up, and shrinks away when it closes; until it is gone it counts as visible but takes no orders.
+//
+// What lies on the ground (ranges, the picture of a tower to come) has the size of the map; the buttons have
+// that of the interface.
+
+#include "battleui/BattlePanel.h"
+
+class RangeEllipse;
+class Sprite;
+
+class CommandRing : public BattlePanel {
+ public:
+    explicit CommandRing(const std::string& circlePicture);
+
+    void hide();
+    void tick(double seconds) override;
+
+ protected:
+    void open(Vec2 mapPlace);
+    bool isOpen() const { return !isHide; }
+    Vec2 place() const { return place_; }
+    // When what it stands on moves.
+    void setPlace(Vec2 mapPlace) { place_ = mapPlace; }
+    // Once a frame while it is visible, and when it opens.
+    virtual void update() {}
+    virtual void closed() {}
+
+    RangeEllipse& addRange(const std::string& quarterPicture);
+    Node& buttons() { return *buttons_; }
+    // The picture of a tower whose slot lies so far from the ring's place, or nothing.
+    void showPreview(const std::string& picture, Vec2 fromPlace = {});
+
+ private:
+    void follow();
+
+    Node* ground_;
+    Node* buttons_;
+    Sprite* preview_;
+    Vec2 place_;
+    bool isHide = true;
+};

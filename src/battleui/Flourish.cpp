@@ -1,0 +1,24 @@
+#include "battleui/Flourish.h"
+
+#include "engine/Actions.h"
+#include "engine/Label.h"
+#include "services/Settings.h"
+
+void popIn(Node& node, double scale) {
+    node.stopActions();
+    node.setScale(scale / 2);
+    node.run(scaleTo(0.21, scale, ease::backOut));
+}
+
+void popOut(Node& node, double scale, std::function<void()> done) {
+    node.stopActions();
+    node.run(sequence(scaleTo(popOutTime, scale / 2), call(std::move(done))));
+}
+
+void floatText(Node& parent, const std::string& text, Vec2 at) {
+    const TextStyle look{.size = 28, .colour = {255, 240, 190}, .outline = 3, .font = GLOBAL_FONTNAME};
+    Node& word = parent.add(std::make_shared<Label>(text, look), 10);
+    word.setPosition(at);
+    word.run(moveBy(0.7, {0, 24}, ease::out));
+    word.run(sequence(delay(0.2), fadeOut(0.5), removeSelf()));
+}

@@ -1,0 +1,17 @@
+#pragma once
+// How things come and go in the battle's interface: rings pop up and shrink away, words float off.
+
+#include <functional>
+#include <string>
+
+#include "engine/Geometry.h"
+
+class Node;
+
+// Grows from half its size to this scale. It can be tapped from the beginning.
+void popIn(Node& node, double scale = 1);
+inline constexpr double popOutTime = 0.1;
+void popOut(Node& node, double scale, std::function<void()> done);
+
+// A word that is readable for a moment and fades away. Several may float at once.
+void floatText(Node& parent, const std::string& text, Vec2 at);

@@ -1,0 +1,113 @@
+#include "battleui/InfoPanel.h"
+
+#include "battle/map/MapConstants.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "engine/Actions.h"
+#include "engine/BitmapText.h"
+#include "engine/Environment.h"
+#include "engine/Label.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "services/GlobalData.h"
+#include "services/Settings.h"
+#include "services/animation/EffectAniCache.h"
+#include "tables/MapConfig.h"
+#include "tables/StableGameProperties.h"
+#include "tables/WordLanguage.h"
+
+namespace {
+constexpr int wind = 4, weatherCount = 5;
+constexpr Vec2 weatherImgPos{-97, 0}, weatherImgPos2{-47, 0};
+constexpr double countWidth = 52, countHeight = 27;
+
+std::string weatherPicture(int weather) {
+    constexpr const char* imageName[] = {"sun", "night", "rain", "snow", "wind"};
+    return "ui/weather/" + std::string(imageName[weather]) + ".png";
+}
+
+// Long numbers are written smaller, so that they stay in their place.
+void write(BitmapText& label, const std::string& text, double width) {
+    if (label.text() == text) return;
+    label.setText(text);
+    const double scale = countHeight / label.size().height;
+    label.setScale(std::min(scale, width / label.size().width));
+}
+}  // namespace
+
+InfoPanel::InfoPanel() {
+    name = "InfoPanel";
+    setScale(battleScale());
+    weatherSprite = &add(std::make_shared<Sprite>(weatherPicture(BattleDataManager::getWeather())));
+    weatherSprite->setPosition(weatherImgPos);
+    weatherSprite2 = &add(std::make_shared<Sprite>());
+    weatherSprite2->setPosition(weatherImgPos2);
+    add(std::make_shared<Sprite>("ui/fight/infoPanel.png"));
+
+    hpLabel = &addCount("ui/fight/life.png", {-38, 19.6}, 3);
+    goldCountLabel = &addCount("ui/fight/gold.png", {52, 19.6}, 95);
+    curRoundLabel = &addCount("ui/fight/monsterIcon.png", {-37, -19}, 12);
+    updateHp();
+    updateGold();
+    updateCurRound();
+    if (GlobalData::getLanguage() == Language::EN) return;
+    const TextStyle look{.size = 20, .colour = {255, 233, 192}, .outline = 2, .font = GLOBAL_FONTNAME};
+    add(std::make_shared<Label>(WordLanguage("WaveMonster"), look)).setPosition({82, -20});
+}
+
+BitmapText& InfoPanel::addCount(const char* icon, Vec2 iconAt, double middle) {
+    add(std::make_shared<Sprite>(icon)).setPosition(iconAt);
+    BitmapText& count = add(figures("0", countHeight));
+    count.setPosition({middle, iconAt.y});
+    return count;
+}
+
+void InfoPanel::updateHp() { write(*hpLabel, std::to_string(BattleDataManager::getHp()), countWidth); }
+void InfoPanel::updateGold() {
+    write(*goldCountLabel, std::to_string(BattleDataManager::getGoldCount()), countWidth);
+}
+void InfoPanel::updateCurRound() {
+    using namespace BattleDataManager;
+    write(*curRoundLabel, std::to_string(getCurRound()) + "/" + std::to_string(getTotalRound()), 70);
+}
+
+// --- Weather
+
+void InfoPanel::changeWeather() {
+    constexpr double slide = 0.5;
+    weatherSprite2->setPicture(weatherPicture(BattleDataManager::getWeather()));
+    for (Sprite* icon : {weatherSprite, weatherSprite2}) icon->stopActions();
+    weatherSprite->run(moveTo(slide, weatherImgPos2));
+    weatherSprite2->run(moveTo(slide, weatherImgPos));
+    std::swap(weatherSprite, weatherSprite2);
+    const bool isPlayed = rt && !rt->paused_ && BattleDataManager::getIsRoundStarted();
+    if (isPlayed && BattleDataManager::getWeather() == wind) blow();
+}
+
+void InfoPanel::changeWeatherByMachine() {
+    machineRetainTime = StableGameProperties().MACHINE_RETAIN_TIME / MILLISECOND;
+}
+
+void InfoPanel::blow() {
+    beWindTime = 0;
+    Node& gust = parent()->add(EffectAniCache::getEffectAniCache("eff_windy").sprite, -1);
+    gust.setPosition(stage().centre() - Vec2{0, 100});
+    gust.setScale(stage().size().width / gust.size().width);
+}
+
+void InfoPanel::tick(double seconds) {
+    if (rt->paused_ || !BattleDataManager::getIsRoundStarted()) return;
+    const StableGame& constants = StableGameProperties();
+    const bool hasMachine = rt->gameLv == 8 && rt->gameMode == GAME_MODE_THREE;
+    const double interval =
+        hasMachine ? constants.CHANGE_WEATHER_AUTO_TIME : BattleDataManager::getConfig().changeWeaTime;
+    weatherChangeTime1 += seconds;
+    machineRetainTime = std::max(0.0, machineRetainTime - seconds);
+    if (interval > 0 && machineRetainTime == 0 && weatherChangeTime1 >= interval / MILLISECOND) {
+        weatherChangeTime1 = 0;
+        BattleDataManager::setWeather(environment().random.between(0, weatherCount - 1));
+    }
+    if (BattleDataManager::getWeather() != wind) return;
+    beWindTime += seconds;
+    if (beWindTime >= constants.WINDY_EFF_SHOW_TIME / MILLISECOND) blow();
+}

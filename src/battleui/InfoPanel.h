@@ -1,0 +1,38 @@
+#pragma once
+// The box in the upper left corner: lives, gold, waves and weather. A new weather's picture slides out from
+// under the wood while the old one slides in. It also changes the weather by itself where a level asks for
+// that, and lets the wind blow over the map.
+
+#include "battleui/BattlePanel.h"
+
+class Sprite;
+
+class InfoPanel : public BattlePanel {
+ public:
+    InfoPanel();
+
+    void tick(double seconds) override;
+    // The battle's own counts are other ones now.
+    void updateHp();
+    void updateGold();
+    void updateCurRound();
+
+    void changeWeather();
+    // The player has set it at a weather machine: for a while it does not change by itself.
+    void changeWeatherByMachine();
+
+ private:
+    BitmapText& addCount(const char* icon, Vec2 iconAt, double middle);
+    void drawWeather();
+    void blow();
+
+    BitmapText* hpLabel;
+    BitmapText* goldCountLabel;
+    BitmapText* curRoundLabel;
+
+    Sprite* weatherSprite;          // of the weather that is
+    Sprite* weatherSprite2;         // the spare one
+    double weatherChangeTime1 = 0;  // s since the last change by itself
+    double machineRetainTime = 0;   // s
+    double beWindTime = 0;          // s since the last gust
+};

@@ -1,0 +1,85 @@
+#include "battleui/RingButton.h"
+
+#include "battleui/BattlePanel.h"
+#include "battleui/Flourish.h"
+#include "engine/BitmapText.h"
+#include "engine/Sprite.h"
+#include "services/AudioMgr.h"
+#include "services/GlobalData.h"
+
+namespace {
+constexpr Vec2 middle{45, 45};
+constexpr Colour tooDear{155, 155, 155}, gain{255, 232, 60};
+}  // namespace
+
+RingButton::RingButton(const std::string& picture) {
+    setAnchor({0.5, 0.5});
+    Sprite& face = add(std::make_shared<Sprite>("ui/fight/tower/towerBtnBg.png"));
+    setSize(face.size());
+    face.setPosition(middle);
+    picture_ = &add(std::make_shared<Sprite>(picture));
+    check_ = &add(std::make_shared<Sprite>("ui/fight/tower/build.png"));
+    for (Sprite* part : {picture_, check_}) part->setPosition(middle + Vec2{0, 7});
+    plate_ = &add(std::make_shared<Sprite>("ui/fight/tower/towerMoney.png"));
+    plate_->setPosition(middle - Vec2{0, 31});
+    priceText_ = &plate_->add(figures("", 21));
+    priceText_->setPosition({plate_->size().width / 2 + 11, plate_->size().height / 2 - 0.4});
+    plate_->setVisible(false);
+    show();
+}
+
+void RingButton::setPicture(const std::string& picture) { picture_->setPicture(picture); }
+
+void RingButton::setPrice(int gold) {
+    price_ = gold;
+    priceText_->setText(std::to_string(gold));
+    show();
+}
+
+void RingButton::setGain(int gold) {
+    if (!gainText_) {
+        gainText_ = &add(figures("", 25));
+        gainText_->setPosition(middle + Vec2{0, 54});
+        gainText_->setColour(gain);
+        picture_->setPosition(middle);
+    }
+    gainText_->setText(std::to_string(gold));
+}
+
+void RingButton::setChosen(bool chosen) {
+    chosen_ = chosen;
+    show();
+}
+
+void RingButton::setLocked(bool locked) {
+    locked_ = locked;
+    if (locked && !lock_) {
+        lock_ = &add(std::make_shared<Sprite>("ui/fight/lock.png"));
+        lock_->setPosition(middle);
+    }
+    show();
+}
+
+void RingButton::setGold(int gold) {
+    affordable_ = price_ <= gold;
+    show();
+}
+
+void RingButton::show() {
+    picture_->setVisible(!chosen_ && !locked_);
+    check_->setVisible(chosen_ && !locked_);
+    plate_->setVisible(price_ > 0 && !locked_);
+    if (lock_) lock_->setVisible(locked_);
+    picture_->setGrey(!affordable_);
+    check_->setGrey(!affordable_);
+    priceText_->setColour(affordable_ ? white : tooDear);
+}
+
+void RingButton::refuse(const std::string& why) {
+    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+    floatText(*this, why, middle + Vec2{0, 40});
+}
+
+void RingButton::refuseForGold() {
+    refuse(GlobalData::getLanguage() == Language::CN ? "金币不够" : "no gold");
+}

@@ -1,0 +1,123 @@
+#include "battleui/RoundStartBtnPanel.h"
+
+#include <algorithm>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "engine/Actions.h"
+#include "engine/Button.h"
+#include "engine/RadialBar.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "engine/Value.h"
+#include "services/AudioMgr.h"
+#include "services/math2d.h"
+#include "tables/WaveModule.h"
+
+namespace {
+constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
+
+// Moves a button off the panels at the edges of the screen: the heroes on the left, items on the right,
+// counters at the top, and the heroes' skills at the bottom.
+Vec2 reCalcPos(Vec2 at) {
+    const double unit = battleScale();
+    const Size screen = stage().size() * (1 / unit);
+    at = at * (1 / unit);
+    const bool isBesidePanels = at.y > 160 && at.y < 600;
+    if (isBesidePanels && at.x < 30)
+        at.x += 110;
+    else if (isBesidePanels && at.x > screen.width - 30)
+        at.x -= 110;
+    if (at.y > screen.height - 20)
+        at.y -= 50;
+    else if (at.y < 100 && at.x > 180 && at.x < 580)
+        at.y += 80;
+    return at * unit;
+}
+}  // namespace
+
+void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
+    BattlePanel::setRuntime(runtime);
+    getBornPointsData();
+}
+
+void RoundStartBtnPanel::getBornPointsData() {
+    bornPoints.clear();
+    for (const RangeObject* range : rt->map_.getRanges(BORN_RANGE)) {
+        if (range->getPathIds().empty()) continue;
+        const auto& path = static_cast<const Path&>(*rt->map_.getObject(range->getPathIds().front()));
+        const double way = math2d::radians4point(path.getPoint(1), path.getPoint(2));
+        bornPoints.push_back({range->getPathIds(), range->position(), 90 + math2d::radians2degrees(way)});
+    }
+}
+
+bool RoundStartBtnPanel::sendsMonsters(const BornPoint& point, int round) const {
+    const Wave* wave = BattleDataManager::getRoundMonsterData(round);
+    return wave && std::ranges::any_of(wave->groups, [&](const WaveGroup& group) {
+               const std::string path = "path:" + std::to_string(group.pathId);
+               return group.num > 0 && std::ranges::count(point.pathIds, path) > 0;
+           });
+}
+
+void RoundStartBtnPanel::showRoundStartBtn(const Value& wave) {
+    hideRoundStartBtn();
+    isFirstRound = wave["isFirstRound"].flag();
+    beginTime = rt->time_;
+    for (const BornPoint& point : bornPoints)
+        if (sendsMonsters(point, static_cast<int>(wave["round"].number()))) addButton(point);
+}
+
+void RoundStartBtnPanel::addButton(const BornPoint& point) {
+    Node& holder = add(std::make_shared<Node>());
+    holder.setRotation(point.angle);
+    holder.setScale(battleScale());
+
+    Button& button = holder.add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/roundStart.png"}));
+    button.name = "roundStart";
+    button.setPosition({0, 80});
+    button.setScale(0.8);
+    button.run(forever(sequence(scaleTo(0.5, 1.0), scaleTo(0.5, 0.8))));
+    button.onClick([this](Node&) { callWave(); });
+
+    const Vec2 middle{button.size().width / 2, button.size().height / 2};
+    button.add(std::make_shared<Sprite>("ui/fight/direct.png")).setPosition(middle - Vec2{0, 40});
+    RadialBar& progress = button.add(std::make_shared<RadialBar>("ui/fight/roundTime.png"));
+    progress.setPosition(middle);
+    progress.setRotation(-point.angle);
+    progress.setPercent(isFirstRound ? 100 : 0);
+
+    beganBtns.push_back({&holder, &progress, point.place});
+    bornPointNode = &holder;
+    rotationNum = point.angle;
+    place(beganBtns.back());
+}
+
+void RoundStartBtnPanel::place(const CallButton& shown) const {
+    shown.holder->setPosition(
+        reCalcPos(rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y)));
+}
+
+void RoundStartBtnPanel::tick(double) {
+    for (const CallButton& shown : beganBtns) {
+        place(shown);
+        if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
+    }
+}
+
+void RoundStartBtnPanel::callWave() {
+    AudioMgr::playSound("Enemies");
+    rt->handler_->startRoundByClickBtn();
+    hideRoundStartBtn();
+}
+
+void RoundStartBtnPanel::hideRoundStartBtn() {
+    for (const CallButton& shown : beganBtns) shown.holder->remove();
+    beganBtns.clear();
+    bornPointNode = nullptr;
+}

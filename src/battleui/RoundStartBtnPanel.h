@@ -1,0 +1,50 @@
+#pragma once
+// The buttons that call the next wave, one beside each place where its monsters will appear. The first wave
+// waits for the player; later ones come by themselves, and a ring around the button shows when. Whoever calls
+// them earlier is paid for the time saved.
+
+#include <string>
+#include <vector>
+
+#include "battleui/BattlePanel.h"
+
+class Button;
+class RadialBar;
+class Value;
+
+class RoundStartBtnPanel : public BattlePanel {
+ public:
+    RoundStartBtnPanel() { name = "RoundStartBtnPanel"; }
+
+    void setRuntime(MapRuntime& runtime) override;
+    void tick(double seconds) override;
+    // Of the wave that the event names.
+    void showRoundStartBtn(const Value& wave);
+    void hideRoundStartBtn();
+
+    // The button that was made last, and how far it is turned: guides hang a box on it.
+    Node* bornPointNode = nullptr;
+    double rotationNum = 0;
+
+ private:
+    struct BornPoint {
+        std::vector<std::string> pathIds;
+        Vec2 place;    // on the map
+        double angle;  // clockwise from upright to the way the monsters will go
+    };
+    struct CallButton {
+        Node* holder;
+        RadialBar* progress;
+        Vec2 place;
+    };
+    void getBornPointsData();
+    bool sendsMonsters(const BornPoint& point, int round) const;
+    void addButton(const BornPoint& point);
+    void place(const CallButton& shown) const;
+    void callWave();
+
+    std::vector<BornPoint> bornPoints;
+    std::vector<CallButton> beganBtns;
+    bool isFirstRound = false;
+    double beginTime = 0;  // s of battle time
+};

@@ -1,0 +1,57 @@
+#include "battleui/TowerDetailPanel.h"
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/runtime/MapRuntime.h"
+#include "engine/BitmapText.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "engine/Sprite.h"
+#include "services/Settings.h"
+#include "tables/TowerProperties.h"
+
+namespace {
+constexpr double DiffX = 250, leftmost = 400;
+constexpr double width = 300, lowHeight = 160, highHeight = 180;
+constexpr std::size_t longText = 40;  // bytes
+constexpr Colour red{138, 36, 24}, ink{74, 46, 28};
+}  // namespace
+
+TowerDetailPanel::TowerDetailPanel() {
+    setVisible(false);
+    board_ = &add(std::make_shared<Image>("ui/hall/heroHome/rightBg.png", Rect{20, 20, 32, 32}));
+    board_->setTouchable(true);
+    name_ = &add(std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
+    text_ = &add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));
+    values_ = &add(std::make_shared<Node>());
+    values_->add(std::make_shared<Sprite>("ui/fight/attack.png")).setPosition({-92, 0});
+    values_->add(std::make_shared<Sprite>("ui/fight/cooldown.png")).setPosition({34, 0});
+    attack_ = &values_->add(figures("", 28));
+    speed_ = &values_->add(
+        std::make_shared<Label>("", TextStyle{.size = 28, .outline = 3, .font = GLOBAL_FONTNAME}));
+    for (Node* value : {static_cast<Node*>(attack_), static_cast<Node*>(speed_)}) value->setAnchor({0, 0.5});
+    attack_->setPosition({-70, 0});
+    speed_->setPosition({58, 0});
+}
+
+void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
+    slot_ = slot;
+    const std::string& text = towerConfig.text;
+    const bool isLong = text.size() > longText;
+    const double height = isLong ? highHeight : lowHeight, top = height / 2;
+    board_->setFixedSize({width, height});
+    name_->setText(towerConfig.name);
+    name_->setPosition({0, top - 34});
+    text_->setText(text);
+    text_->setPosition({0, top - (isLong ? 84 : 74)});
+    attack_->setText(std::to_string(static_cast<int>(towerConfig.attack)));
+    speed_->setText(towerConfig.speedText);
+    values_->setPosition({0, 40 - top});
+    setVisible(true);
+    tick(0);
+}
+
+void TowerDetailPanel::tick(double) {
+    const double x = rt->map_.getCamera().convertToWorldPosition(slot_.x, slot_.y).x;
+    setPosition({x < leftmost * battleScale() ? DiffX : -DiffX, 0});
+}

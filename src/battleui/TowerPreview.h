@@ -1,0 +1,15 @@
+#pragma once
+// How a tower would look on its slot, before it is built.
+
+#include <string>
+
+#include "engine/Geometry.h"
+
+struct TowerPreview {
+    std::string picture;
+    Vec2 offset;  // of the picture's middle from the slot
+};
+// `tower` names a line and a level: "160103".
+TowerPreview previewOf(const std::string& tower);
+// The picture or animation of that tower on the map, by which it is made.
+const std::string& imageOf(const std::string& tower);

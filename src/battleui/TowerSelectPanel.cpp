@@ -1,0 +1,120 @@
+#include "battleui/TowerSelectPanel.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battleui/BattleUI.h"
+#include "battleui/RangeEllipse.h"
+#include "battleui/RingButton.h"
+#include "battleui/TowerDetailPanel.h"
+#include "battleui/TowerPreview.h"
+#include "engine/Environment.h"
+#include "engine/Sprite.h"
+#include "services/AudioMgr.h"
+#include "services/GlobalData.h"
+#include "services/animation/EffectAniCache.h"
+#include "tables/MapConfig.h"
+#include "tables/TowerObjectsProperties.h"
+#include "tables/TowerProperties.h"
+
+namespace {
+// The middle of a tower, above its slot.
+constexpr double TOWER_PRE_DIFF = 20;
+constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
+constexpr const char* firstTower = "160101";
+
+bool isFirstPlayOfTheGame() {
+    return GlobalData::getGameLv() == 1 && GlobalData::getLvStar(1).value().mode1() == 0;
+}
+}  // namespace
+
+TowerSelectPanel::TowerSelectPanel(BattleUI* battleUI)
+    : CommandRing("ui/fight/tower/towerCircle.png"), battleUI_(battleUI) {
+    name = "TowerSelectPanel";
+    range_ = &addRange("ui/fight/tower/fireRange2.png");
+    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) {
+        const TowerRow* tower = TowerProperties.find(limit.id);
+        const TowerObjectRow* look = TowerObjectsProperties.find(limit.id);
+        if (!tower || !look) continue;
+        RingButton& button =
+            buttons().add(std::make_shared<RingButton>("ui/fight/tower/" + look->towerId + ".png"));
+        button.name = limit.id;
+        button.setPrice(tower->levelGold);
+        if (towerBtns.size() < std::size(places)) button.setPosition(places[towerBtns.size()]);
+        if (environment().isDesktop()) button.setScale(0.9);
+        const TowerButton entry{&button, tower, limit.num};
+        button.onClick([this, entry](Node&) { onClickTowerBtn(entry); });
+        towerBtns.push_back(entry);
+    }
+}
+
+void TowerSelectPanel::show(TowerLocationBehavior& slot) {
+    AudioMgr::playSound("Arataki");
+    slot_ = &slot;
+    buildId.clear();
+    range_->setVisible(false);
+    for (const auto& [button, tower, num] : towerBtns) {
+        button->setChosen(false);
+        button->setLocked(BattleDataManager::getTowerNum(tower->mainID) >= num);
+    }
+    pointAtFirstTower();
+    open(slot.object.position() + Vec2{0, TOWER_PRE_DIFF});
+}
+
+void TowerSelectPanel::pointAtFirstTower() {
+    const auto stands = [](const TowerButton& entry) {
+        return BattleDataManager::getTowerNum(entry.tower->mainID) > 0;
+    };
+    if (finger_ || !isFirstPlayOfTheGame() || std::ranges::any_of(towerBtns, stands)) return;
+    for (const auto& [button, tower, num] : towerBtns) {
+        if (tower->mainID != firstTower || button->isLocked()) continue;
+        finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);
+        finger_->setPosition({button->size().width / 2, button->size().height / 2});
+    }
+}
+
+void TowerSelectPanel::update() {
+    for (const auto& entry : towerBtns) entry.button->setGold(BattleDataManager::getGoldCount());
+    if (details_ && details_->isVisible()) details_->tick(0);
+}
+
+void TowerSelectPanel::closed() {
+    if (details_) details_->hide();
+}
+
+void TowerSelectPanel::onClickTowerBtn(const TowerButton& clicked) {
+    if (!isOpen()) return;
+    if (clicked.button->isLocked()) return clicked.button->refuse("Limited");
+    if (clicked.tower->mainID == buildId)
+        onClickBuild(clicked);
+    else
+        select(clicked);
+}
+
+void TowerSelectPanel::select(const TowerButton& chosen) {
+    AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+    buildId = chosen.tower->mainID;
+    for (const auto& entry : towerBtns) entry.button->setChosen(entry.button == chosen.button);
+    range_->setRange(chosen.tower->fireRange);
+    range_->setVisible(true);
+    const TowerPreview preview = previewOf(buildId);
+    showPreview(preview.picture, preview.offset - Vec2{0, TOWER_PRE_DIFF});
+    if (!details_) {
+        details_ = &add(std::make_shared<TowerDetailPanel>(), 1);
+        details_->setRuntime(*rt);
+    }
+    details_->show(*chosen.tower, slot_->object.position());
+}
+
+void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
+    if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
+    if (finger_) finger_->remove();
+    finger_ = nullptr;
+    slot_->addTower(*rt, buildId);
+    BattleDataManager::costGold(chosen.button->price());
+    BattleDataManager::addTowerNum(buildId);
+    battleUI_->buildOneTower();
+    hide();
+}

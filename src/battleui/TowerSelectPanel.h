@@ -1,0 +1,47 @@
+#pragma once
+// The ring that opens on an empty slot: one button for each kind of tower that the level allows. The first
+// tap on a button shows how the tower would stand there, how far it would reach and what it can do; the
+// second builds it.
+
+#include <string>
+#include <vector>
+
+#include "battleui/CommandRing.h"
+
+class BattleUI;
+class RingButton;
+class TowerDetailPanel;
+class TowerLocationBehavior;
+struct TowerRow;
+
+class TowerSelectPanel : public CommandRing {
+ public:
+    // Without an interface it is a picture of the ring, for guides.
+    explicit TowerSelectPanel(BattleUI* battleUI = nullptr);
+
+    void show(TowerLocationBehavior& slot);
+
+    struct TowerButton {
+        RingButton* button;
+        const TowerRow* tower;
+        int num;  // how many may stand at once
+    };
+    std::vector<TowerButton> towerBtns;
+
+ protected:
+    void update() override;
+    void closed() override;
+
+ private:
+    void onClickTowerBtn(const TowerButton& clicked);
+    void select(const TowerButton& chosen);
+    void onClickBuild(const TowerButton& chosen);
+    void pointAtFirstTower();
+
+    BattleUI* battleUI_;
+    TowerLocationBehavior* slot_ = nullptr;
+    std::string buildId;
+    RangeEllipse* range_;
+    TowerDetailPanel* details_ = nullptr;
+    Node* finger_ = nullptr;
+};

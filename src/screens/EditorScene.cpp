@@ -1,0 +1,96 @@
+#include "screens/EditorScene.h"
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/MapRuntimeC.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/BattleMusic.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
+#include "engine/Touch.h"
+#include "engine/Value.h"
+#include "services/GlobalData.h"
+#include "services/viewMgr.h"
+#include "tables/MapConfig.h"
+
+namespace {
+// Which of a level's settings hold for the way in which it is played.
+int configEntry(int mode) { return mode == GAME_MODE_ONE ? GlobalData::getHardMode() : mode + 2; }
+}  // namespace
+
+EditorScene::EditorScene(const Value& parameters) {
+    name = "EditorScene";
+    setSize(stage().size());
+    const std::string& mapId = parameters["mapId"].text();
+    const int modeId = parameters["modeId"].integer(GAME_MODE_ONE);
+    const auto config = getMapConfig(mapId, configEntry(modeId));
+    if (!config) broken("no battle is called \"" + mapId + "\" in mode " + std::to_string(modeId));
+    BattleDataManager::setConfig(*config);
+
+    mapLayer_ = &add(std::make_shared<Node>());
+    addTouchLayer();
+    map_ = std::make_unique<Map>(mapId, modeId, false);
+    map_->init();
+    map_->createView(*mapLayer_);
+    battleUI = &add(std::make_shared<BattleUI>());
+    map_->setUILayer(*battleUI);
+    GLOBAL_MapRuntimeC().clearData();
+    playMap();
+}
+
+EditorScene::~EditorScene() = default;
+
+// One finger at a time: a second one takes over, and the map does not jump between them.
+void EditorScene::addTouchLayer() {
+    Node& layer = add(std::make_shared<Node>());
+    layer.setSize(stage().size());
+    const auto isOurs = [this](const Touch& touch) { return finger_ == touch.finger; };
+    layer.onTouch({.began =
+                       [this](const Touch& touch) {
+                           finger_ = touch.finger;
+                           battleUI->onDown2(touch.at);
+                           return true;
+                       },
+                   .moved =
+                       [this, isOurs](const Touch& touch) {
+                           if (!isOurs(touch) || !battleUI->onMove2(touch.at, touch.start)) return;
+                           const Vec2 way = touch.at - touch.previous;
+                           map_->getCamera().moveOffset(way.x, way.y);
+                       },
+                   .ended =
+                       [this, isOurs](const Touch& touch) {
+                           if (isOurs(touch)) battleUI->onUp2(touch.at);
+                       }});
+}
+
+void EditorScene::playMap() {
+    map_->getCamera().setMargin(0, 0, 0, 0);
+    map_->getCamera().setScale(1);
+    mapRuntime_ = std::make_unique<MapRuntime>(*map_, GLOBAL_MapRuntimeC());
+    // The first wave's button is made from the runtime as soon as the battle is prepared.
+    battleUI->setRuntime(*mapRuntime_);
+}
+
+void EditorScene::onEnter() {
+    viewMgr::show(viewMgr::def.MOUSE_UI);
+    onFrame([this](double seconds) { tick(seconds); });
+    playBattleMusic("beforeFight");
+    // The interface hears nothing before it is on stage, too.
+    after(0, [this] { startBattle(); });
+}
+
+void EditorScene::startBattle() {
+    mapRuntime_->preparePlay();
+    mapRuntime_->startPlay();
+}
+
+// The interface shows what the battle's last frame has left.
+void EditorScene::tick(double seconds) {
+    battleUI->tick(seconds);
+    mapRuntime_->tick(seconds);
+}
+
+void EditorScene::onExit() { mapRuntime_->stopPlay(); }
