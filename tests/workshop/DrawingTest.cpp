@@ -107,6 +107,19 @@ TEST_F(DrawingTest, HandsFollowWhatTheyHoldAndLoopsMeetTheirBeginning) {
     EXPECT_GT(std::abs(poses[4][tail].turn), 1);
 }
 
+TEST_F(DrawingTest, WhatIsHiddenAtRestShowsOnlyWhileItIsDrawn) {
+    make(R"(<g id="blade" data-parent="root" data-joint="0 0" data-frame="0 0 4 20"><path d="M0 0V20"/></g>)",
+         "rest blade off\nIdle 1 loop\n  0 root 0\nCut 1\n  .4 jump blade on\n  .6 jump blade off\n");
+    const Work work(art, made);
+    const Rig& rig = work.rig("it");
+    const auto seen = [&](const char* moment) {
+        return rig.poseAt(moment)[static_cast<std::size_t>(rig.find("blade"))].opacity;
+    };
+    for (const char* hidden : {"", "Idle .5", "Cut .2", "Cut .8", "Cut 1"})
+        EXPECT_EQ(seen(hidden), 0) << hidden;
+    EXPECT_EQ(seen("Cut .5"), 1);
+}
+
 TEST(Packing, KeepsPicturesApartAndOnTheirSheets) {
     Random random(7);
     std::vector<Box> boxes;

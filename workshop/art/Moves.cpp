@@ -204,7 +204,10 @@ class Reader {
 
     void readRest() {
         for (std::size_t i = 1; i + 1 < words_.size(); i += 2)
-            moves_.rest.push_back({words_[i], numberOf(words_[i + 1])});
+            if (words_[i + 1] == "off")
+                moves_.rest.push_back({words_[i], 0, true});
+            else
+                moves_.rest.push_back({words_[i], numberOf(words_[i + 1])});
     }
 
     void readLoose(Loose::Kind kind) {
@@ -344,11 +347,15 @@ class Reader {
 
 // Loops get the neighbouring keys of the rounds before and after, others the pose in which they begin and
 // end.
-void complete(Track& track, const Animation& animation) {
+void complete(Track& track, const Animation& animation, const std::vector<Rest>& rest) {
     std::vector<Key>& keys = track.keys;
     std::ranges::stable_sort(keys, {}, &Key::time);
     if (!animation.loops) {
-        const double usual = usualValue(track.channel);
+        const bool isHidden =
+            track.channel == Channel::Opacity && std::ranges::any_of(rest, [&](auto& entry) {
+                return entry.isHidden && entry.part == track.part;
+            });
+        const double usual = isHidden ? 0 : usualValue(track.channel);
         if (keys.front().time > 0) keys.insert(keys.begin(), {0, usual});
         const bool stays = animation.stays || keys.back().manner == Manner::Jump;
         if (keys.back().time < animation.length && !stays) keys.push_back({animation.length, usual});
@@ -368,6 +375,6 @@ void complete(Track& track, const Animation& animation) {
 Moves readMoves(const std::string& file, std::string_view text, const Loader& load) {
     Moves moves = Reader(file, load).read(text);
     for (Animation& animation : moves.animations)
-        for (Track& track : animation.tracks) complete(track, animation);
+        for (Track& track : animation.tracks) complete(track, animation, moves.rest);
     return moves;
 }

@@ -74,9 +74,11 @@ struct Hold {
     bool borrowed = false;
 };
 
+// How a part is turned when nothing moves it, or that it is hidden then: a sword in its sheath.
 struct Rest {
     std::string part;
     double turn = 0;
+    bool isHidden = false;
     bool borrowed = false;
 };
 

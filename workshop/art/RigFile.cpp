@@ -33,7 +33,7 @@ Value lineOf(const std::vector<Pose>& poses, std::size_t part, const Line& line,
 double restOf(const Rig& rig, const Rig::Part& part) {
     double turn = 0;  // the last that is said holds
     for (const Rest& rest : rig.moves().rest)
-        if (rest.part == part.name) turn = rest.turn;
+        if (rest.part == part.name && !rest.isHidden) turn = rest.turn;
     return turn;
 }
 

@@ -139,7 +139,11 @@ class Simulation {
 
     Pose step(double time, double seconds) {
         Pose pose(rig_.parts_.size());
-        for (const Rest& rest : rig_.moves_.rest) pose[partIndex(rest.part)].turn = rest.turn;
+        for (const Rest& rest : rig_.moves_.rest)
+            if (rest.isHidden)
+                pose[partIndex(rest.part)].opacity = 0;
+            else
+                pose[partIndex(rest.part)].turn = rest.turn;
         for (const auto& [part, track] : tracks_) {
             double& value = valueOf(pose[part], track->channel);
             value = track->valueAt(time) + (track->channel == Channel::Turn ? value : 0);
