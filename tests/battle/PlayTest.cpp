@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "battle/StraightRoad.h"
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
@@ -13,61 +14,6 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
-#include "battles/BattlePlayer.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
-
-namespace {
-// `groups` of each wave: {num, delayTime, intervalTime, monster}.
-struct Group {
-    int num;
-    double delayTime, intervalTime;
-    const char* monster = "100401";
-};
-
-// Puts a road of 1000 pixels in the place of level 1, with areas on it and these waves.
-BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const std::string& areas = "") {
-    std::string text = "local m = {}\nm.objects = {total = " + std::to_string(waves.size()) +
-                       ", heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 150}";
-    for (std::size_t wave = 0; wave < waves.size(); ++wave) {
-        text += ",\n[\"round:" + std::to_string(wave + 1) +
-                "\"] = {delayTime = 30000, award = 40, total = " + std::to_string(waves[wave].size());
-        for (std::size_t i = 0; i < waves[wave].size(); ++i) {
-            const Group& group = waves[wave][i];
-            text += ",\n[\"sub_round:" + std::to_string(i + 1) + "\"] = {num = " + std::to_string(group.num) +
-                    ", delayTime = " + std::to_string(group.delayTime) +
-                    ", intervalTime = " + std::to_string(group.intervalTime) + ", resourceId = \"" +
-                    group.monster + "\", pathId = 1, deadGold = 8}";
-        }
-        text += "}";
-    }
-    text += "}\nreturn m\n";
-    const auto folder = environment().writableDirectory;
-    environment().resourceFolders.insert(environment().resourceFolders.begin(), folder);
-    writeFile(folder / "levels/MapA0001-1Monster.lua", text);
-    writeFile(folder / "levels/MapA0001-1Data.lua", R"(
-local map = {}
-map.size = {width = 1400, height = 800}
-map.imageName = "mapBg/MapA0001Bg.jpg"
-local objects = {}
-objects["path:1"] = {points = {{0, 400}, {500, 400}, {1000, 400}}}
-objects["rangeobject:2"] = {defineId = "exit", x = 1000, y = 400, radius = 30}
-objects["towerlocation:3"] = {defineId = "TowerLocation01", x = 500, y = 480}
-)" + areas + "map.objects = objects\nreturn map\n");
-    return BattlePlayer({.level = 1});
-}
-
-void wait(BattlePlayer& battle, double seconds) {
-    const double until = battle.runtime().time_ + seconds;
-    while (battle.step() && battle.runtime().time_ < until) {
-    }
-}
-int monsters(BattlePlayer& battle) { return static_cast<int>(battle.map().simpleMonsters.size()); }
-ObjectBase& firstMonster(BattlePlayer& battle) { return **battle.map().simpleMonsters.begin(); }
-void kill(BattlePlayer& battle, ObjectBase& unit) {
-    battle.runtime().handler_->hit(nullptr, unit, unit.get<DestroyedBehavior>()->getHp());
-}
-}  // namespace
 
 TEST(Waves, WaitForThePlayerThenComeByThemselves) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}, {{1, 0, 0}}});

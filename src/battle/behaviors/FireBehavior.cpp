@@ -85,7 +85,7 @@ void FireBehavior::restartCooldowns() {
 }
 
 void FireBehavior::monsterStep() {
-    if (object._isComa || SkillFactory::checkTimeTriggerSkill(object)) return;
+    if (object.isStunned() || SkillFactory::checkTimeTriggerSkill(object)) return;
     auto& self = *object.get<MonsterBehavior>();
     if (BattleDataManager::isMonsterInHeroTarget(object)) {
         // It stands and waits for the hero that comes for it.
@@ -115,7 +115,7 @@ void FireBehavior::walkOn() {
 
 void FireBehavior::heroStep() {
     auto& self = *object.get<HeroBehavior>();
-    if (self.isDead_ || object._isComa || SkillFactory::checkTimeTriggerSkill(object)) return;
+    if (self.isDead_ || object.isStunned() || SkillFactory::checkTimeTriggerSkill(object)) return;
     ObjectBase* opponent = BattleDataManager::getHeroWillAttackTarget(object);
     if (!opponent) opponent = BattleDataManager::getHeroNearAttTarget(object);
     if (opponent) return closeWith(*opponent);
@@ -149,7 +149,7 @@ void FireBehavior::closeWith(ObjectBase& opponent) {
 }
 
 void FireBehavior::towerStep() {
-    if (object._isComa || SkillFactory::checkTimeTriggerSkill(object) || fireCooldown_ > 0) return;
+    if (object.isStunned() || SkillFactory::checkTimeTriggerSkill(object) || fireCooldown_ > 0) return;
     const auto* tower = object.get<TowerBehavior>();
     if (!tower || !tower->row || tower->row->towerType == TOWER_TYPE_ALTAR) return;
     Units aims = canFireObjects;

@@ -80,6 +80,8 @@ class Map {
     // the same kind, and nothing comes when there is none.
     ObjectBase* newHero(Value state, MapRuntime* mapRuntime = nullptr, bool isRelive = false);
     const std::vector<ObjectBase*>& getHero() const { return heros; }
+    // Where heroes wait while they are away.
+    static constexpr Vec2 offTheMap{10000, 10000};
     // Where three heroes stand around a point.
     static std::vector<Vec2> calPos(double x, double y);
 

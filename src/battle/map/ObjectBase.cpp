@@ -6,6 +6,7 @@
 
 #include "battle/behaviors/BehaviorFactory.h"
 #include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/skills/BuffBase.h"
@@ -124,6 +125,11 @@ void ObjectBase::resetAllBehaviors() {
 bool ObjectBase::isDestroyed() const {
     const auto* life = get<DestroyedBehavior>();
     return life && life->isDestroyed();
+}
+
+bool ObjectBase::isStunned() const {
+    const auto* hero = get<HeroBehavior>();
+    return _isComa || (hero && hero->leftFrom);
 }
 
 // --- What the object does as a whole

@@ -84,7 +84,7 @@ class ObjectBase : public AniOwner {
     int campId_ = 0, maskId_ = 0;  // a Camp, and those it may hit
     bool isHide = false;           // nobody may choose it as a target
     bool _isSoldier = false;       // summoned; stands in the heroes' camp
-    bool _isComa = false;          // stunned
+    bool _isComa = false;          // stunned by a state
     bool _isImpact = false;        // charging: it neither fights nor is held up
     int _willNearAttackIndex = 0;  // the unit it is paired with for melee
     bool _hasBeRemoved = false;    // no longer on the map
@@ -108,6 +108,8 @@ class ObjectBase : public AniOwner {
     void resetAllBehaviors();
     // Killed, torn down, or gone through the exit. What cannot be hurt never is.
     bool isDestroyed() const;
+    // Held by a state, or away on an errand: it neither acts nor takes orders.
+    bool isStunned() const;
 
     // --- What it does as a whole: its kind's part, then that of each behaviour, in the order of BehaviorKind
     virtual void tick(double seconds);

@@ -18,6 +18,8 @@ void reachAll(int count, std::span<const Goal> goals) {
 
 constexpr Goal kills[] = {{3000, "141227"}, {5000, "141228"}, {10000, "141229"}};
 constexpr Goal towers[] = {{50, "141221"}, {100, "141222"}};
+constexpr Goal summons[] = {{50, "141225"}, {100, "141226"}};
+constexpr Goal plunders[] = {{50, "141223"}, {100, "141224"}};
 constexpr Goal collectedStars[] = {
     {18, "141235"}, {36, "141236"}, {54, "141237"}, {72, "141238"}, {90, "141239"}};
 
@@ -68,6 +70,16 @@ void Achievements::killed() {
 void Achievements::built() {
     GlobalData::addBuiltTowerCount(1);
     reachAll(GlobalData::getBuiltTowerCount(), towers);
+}
+
+void Achievements::summoned() {
+    GlobalData::addTowerCallSoldierCount(1);
+    reachAll(GlobalData::getTowerCallSoldierCount(), summons);
+}
+
+void Achievements::plundered() {
+    GlobalData::addPlunderCount(1);
+    reachAll(GlobalData::getPlunderCount(), plunders);
 }
 
 void BattleDataManager::calcAchievements(int type, int stars) {

@@ -8,4 +8,6 @@ void reach(const char* achievement);
 // What counts over all battles.
 void killed();
 void built();
+void summoned();
+void plundered();
 }  // namespace Achievements

@@ -13,6 +13,7 @@
 #include "battle/runtime/BattleMusic.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/Tomb.h"
 #include "engine/Node.h"
 #include "engine/Sound.h"
 #include "services/AudioMgr.h"
@@ -122,6 +123,9 @@ void MapRuntime::addRoad(std::shared_ptr<Node> road) { addRoads.push_back(std::m
 
 void MapRuntime::restart() {
     timers_.clear();
+    tombs.clear();
+    nowHeroTask = nullptr;
+    taskSpentTime = 0;
     stopPlay();
     collisionEngine_.clearData();
     rules_->restart();

@@ -18,6 +18,7 @@
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "services/Timer.h"
@@ -42,11 +43,13 @@ void MapRuntime::tick(double dt) {
     for (ObjectBase* item : ObjectSet(map_.dayeItems_)) item->tick(dt);
     if (!over_) tickCollisions();
     tickBullets(dt);
+    tickTombs(dt);
     if (BattleDataManager::getCurRound() > 0) {
         tickTasks();
         tickMechanisms(dt);
         rules_->tick(dt);
     }
+    if (nowHeroTask) checkHeroTaskOver(dt);
     tickTimers(dt);
 }
 
@@ -73,7 +76,7 @@ void MapRuntime::findOpponent(ObjectBase& hero) {
     using enum ObjectState;
     using namespace BattleDataManager;
     const ObjectState state = hero.curState;
-    if (state == MOVE || state == ATTACK || hero._isComa || isHeroHasTarget(hero)) return;
+    if (state == MOVE || state == ATTACK || hero.isStunned() || isHeroHasTarget(hero)) return;
     const Attributes& worth = hero.attributes;
     const Vec2 post{hero.patrolX_ + hero.radiusOffsetX_, hero.patrolY_ + hero.radiusOffsetY_};
     const auto near =
@@ -180,6 +183,11 @@ void MapRuntime::tickBullets(double dt) {
         bullet.tick(dt);
         if (bullet.isOver()) bullets_.erase(bullets_.begin() + static_cast<std::ptrdiff_t>(i));
     }
+}
+
+void MapRuntime::tickTombs(double dt) {
+    for (const auto& tomb : tombs) tomb->tick(dt);
+    std::erase_if(tombs, [](const auto& tomb) { return tomb->isOver(); });
 }
 
 void MapRuntime::tickTimers(double dt) {

@@ -12,6 +12,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/runtime/Tomb.h"
 #include "battle/skills/SkillFactory.h"
 #include "engine/Node.h"
 #include "services/EventNames.h"

@@ -4,8 +4,8 @@
 //
 // Everybody calls the runtime and the runtime ticks everybody, so this header only names others. The work is
 // split by subject: MapRuntime.cpp (beginning and stopping), FrameLoop.cpp, PlayObjects.cpp (who comes and
-// goes), PlayAreas.cpp (tasks and mechanisms), Commands.cpp (what the player orders, who is near a point),
-// Endings.cpp (victory, defeat, pause, playing again).
+// goes), PlayAreas.cpp (tasks and mechanisms), HeroCommands.cpp (what the player orders heroes and altars),
+// Commands.cpp (other orders, who is near a point), Endings.cpp (victory, defeat, pause, playing again).
 
 #include <functional>
 #include <map>
@@ -27,6 +27,7 @@ class Node;
 class ObjectBase;
 class RangeObject;
 class Timer;
+class Tomb;
 class TowerObject;
 
 class MapRuntime : public PausedBattle {
@@ -75,8 +76,24 @@ class MapRuntime : public PausedBattle {
     std::vector<BuiltTower> towers_;
     std::vector<ObjectBase*> soldierTowers_;  // altars
     std::vector<ObjectBase*> specialTowers_;  // placed by the level
+    // Of heroes who wait for their return.
+    std::vector<std::unique_ptr<Tomb>> tombs;
 
-    // --- What the player orders (Commands.cpp)
+    // --- What the player orders heroes and altars (HeroCommands.cpp)
+    // The point becomes the hero's post. Nothing for the dead and the stunned.
+    void moveSingleHeroTo(ObjectBase& hero, Vec2 to);
+    // All of them, side by side.
+    void moveMasterTo(Vec2 to);
+    // All go on an errand. While they are away another one has to wait.
+    void heroDoTask(RangeObject& task);
+    RangeObject* nowHeroTask = nullptr;
+    double taskSpentTime = 0;  // s of work that are left
+    // In place of those whom this summon, 1 to 3, has sent before.
+    void callTowerSoldier(ObjectBase& altar, int summon, Vec2 to);
+    // Guards the place for as long as it lives.
+    ObjectBase* newSoldier(const std::string& id, Vec2 place);
+
+    // --- Other orders (Commands.cpp)
     // Tasks and mechanisms that a tap reaches now.
     std::vector<RangeObject*> canTouchRanges;
     // A hero's skill that waits for its place on the map; empty for none.
@@ -121,8 +138,11 @@ class MapRuntime : public PausedBattle {
     void tickIncome(TowerObject& tower, double dt);
     void tickCollisions();
     void tickBullets(double dt);
+    void tickTombs(double dt);
     void tickTimers(double dt);
     void tickTasks();
+    void checkHeroTaskOver(double dt);
+    void endTask(double goldFactor);
     void tickMechanisms(double dt);
     void findOpponent(ObjectBase& hero);
     static void goBackToPost(ObjectBase& hero);
@@ -133,7 +153,7 @@ class MapRuntime : public PausedBattle {
     void feedTowers(const ObjectBase& monster);
     void forgetMonster(ObjectBase& monster);
     void removeHero(ObjectBase& hero);
-    void fall(ObjectBase& object);
+    void fall(ObjectBase& object, std::function<void()> gone);
     template <class Do>
     void forEachAnimated(Do call);
 

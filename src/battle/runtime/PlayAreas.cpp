@@ -34,7 +34,7 @@ void MapRuntime::tickTasks() {
                     *layer, "ui/fight/lifeLine/timeLineOut.png", "ui/fight/lifeLine/timeLine.png");
                 bar->setPosition(range->position() + Vec2{-bar->getWidth() / 2, 85});
             }
-        } else if (!isOpen && range->isVisible()) {
+        } else if (!isOpen && range->isVisible() && !nowHeroTask) {
             range->playAni("AfterClick", false, false, {}, [range] { range->playAni("Idle", true); });
             range->setVisible(false);
             range->_canTouch = false;
@@ -42,6 +42,7 @@ void MapRuntime::tickTasks() {
             taskBars_.erase(range);
         }
         if (const auto bar = taskBars_.find(range); bar != taskBars_.end())
-            bar->second->setShare((end - now) / (end - begin));
+            bar->second->setShare(nowHeroTask ? taskSpentTime * MILLISECOND / range->area.spendTime
+                                              : (end - now) / (end - begin));
     }
 }

@@ -16,6 +16,9 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/Tomb.h"
+#include "battle/skills/SkillFactory.h"
+#include "battle/skills/UnitSkills.h"
 #include "engine/Node.h"
 #include "services/AudioMgr.h"
 #include "services/Timer.h"
@@ -23,6 +26,7 @@
 #include "services/umengSdk.h"
 #include "services/utils.h"
 #include "tables/MonsterProperties.h"
+#include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
@@ -76,7 +80,7 @@ void MapRuntime::removeMonster(ObjectBase& monster, bool hasReachedExit) {
         map_.removeObject(monster);
     } else {
         rewardKill(monster);
-        fall(monster);
+        fall(monster, [this, &monster] { map_.removeObject(monster); });
     }
     forgetMonster(monster);
     feedTowers(monster);
@@ -117,14 +121,28 @@ void MapRuntime::forgetMonster(ObjectBase& monster) {
 void MapRuntime::removeHero(ObjectBase& hero) {
     BattleDataManager::setHeroWillAttackTarget(hero, nullptr);
     BattleDataManager::setHeroNearAttTarget(hero, nullptr);
-    hero.get<HeroBehavior>()->isDead_ = true;
-    std::erase(map_.soldiers, &hero);
-    fall(hero);
-    if (!hero._isSoldier) map_.uiLayer->heroDestroyed(hero.mainID_);
+    auto& self = *hero.get<HeroBehavior>();
+    self.isDead_ = true;
+    if (hero._isSoldier) {
+        std::erase(map_.soldiers, &hero);
+        std::erase(map_.fireTotem_, &hero);
+        return fall(hero, [this, &hero] { map_.removeObject(hero); });
+    }
+    Trigger* skill = SkillFactory::reviveSkill(hero);
+    ObjectBase* nobody = nullptr;
+    const bool isCalledBack =
+        skill && skill->left <= 0 && SkillFactory::checkIsSkillPowerEnough(hero, *skill->skill, nobody);
+    if (isCalledBack) skill->left = skill->skill->skillCD / MILLISECOND;
+    const double skillCD = skill ? skill->left : 0;
+    self.reviveTime_ = isCalledBack ? 0 : hero.attributes.liveCd / MILLISECOND;
+    fall(hero, [this, &hero, isCalledBack, skillCD] {
+        tombs.push_back(std::make_unique<Tomb>(hero, *this, isCalledBack, skillCD));
+    });
+    map_.uiLayer->heroDestroyed(hero.mainID_);
 }
 
 // Nobody meets it any more, but it is seen until its death has played.
-void MapRuntime::fall(ObjectBase& object) {
+void MapRuntime::fall(ObjectBase& object, std::function<void()> gone) {
     map_.checkobjects_.remove(object);
     map_.removeCheckObjs_.add(object);
     map_.simpleMonsters.remove(object);
@@ -133,5 +151,5 @@ void MapRuntime::fall(ObjectBase& object) {
     const auto setFree = [&object] {
         if (auto& free = object.get<DestroyedBehavior>()->_dieToCallUnitFunc) free();
     };
-    object.playAni("Death", false, true, setFree, [this, &object] { map_.removeObject(object); });
+    object.playAni("Death", false, true, setFree, std::move(gone));
 }

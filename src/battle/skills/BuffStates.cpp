@@ -5,6 +5,7 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -20,8 +21,6 @@
 using namespace BattleDataManager;
 
 namespace {
-constexpr Vec2 offTheMap{10000, 10000};
-
 void stop(ObjectBase& unit, const char* animation) {
     if (!unit.has(BehaviorKind::Movable)) return;
     unit.setState(ObjectState::STOP);
@@ -66,7 +65,7 @@ void putOn(ObjectBase& unit, TimeBuff& buff) {
     }
     if (flags.disappear) {
         buff.disappearedAt = unit.position();
-        stand(unit, offTheMap, offTheMap);
+        stand(unit, Map::offTheMap, Map::offTheMap);
     }
     if (flags.isHide) unit.isHide = true;
 }

@@ -16,6 +16,7 @@ class ObjectBase;
 struct Attributes;
 struct SkillRow;
 struct SkillTrigger;
+struct Trigger;
 
 // One cast: who, what, at whom or where.
 struct Cast {
@@ -43,6 +44,8 @@ bool checkTimeTriggerSkill(ObjectBase& unit);
 bool checkAttackTriggerSkill(ObjectBase& unit);
 // `share` of the hit points is what a blow leaves.
 bool checkHpTriggerSkill(ObjectBase& unit, double share);
+// The one that calls a hero back at once; null for none.
+Trigger* reviveSkill(ObjectBase& hero);
 // Its next turn: whether it is to strike or shoot now. If not, a skill has taken the place.
 bool isAttackTurn(ObjectBase& unit);
 

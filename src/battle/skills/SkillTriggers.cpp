@@ -21,7 +21,7 @@ bool revives(const SkillRow& skill) { return skill.mainID.starts_with("13020"); 
 // Pays and begins the cooldown. A stunned unit pays for nothing.
 bool fires(ObjectBase& unit, Trigger& trigger, ObjectBase*& target) {
     if (trigger.left > 0 || !SkillFactory::checkIsSkillPowerEnough(unit, *trigger.skill, target) ||
-        unit._isComa)
+        unit.isStunned())
         return false;
     trigger.left = trigger.skill->skillCD / MILLISECOND;
     if (auto* hero = unit.get<HeroBehavior>()) hero->backInFight();
@@ -78,7 +78,8 @@ bool SkillFactory::checkAttackTriggerSkill(ObjectBase& unit) {
 }
 
 bool SkillFactory::checkHpTriggerSkill(ObjectBase& unit, double share) {
-    if (!unit.skills_) return false;
+    const auto* soldier = unit.get<HeroBehavior>();
+    if (!unit.skills_ || (soldier && soldier->_isReplaceDie)) return false;
     for (Trigger& trigger : unit.skills_->hpTriggerSkill) {
         ObjectBase* target = nullptr;
         if (share > trigger.value || revives(*trigger.skill) || !fires(unit, trigger, target)) continue;
@@ -91,6 +92,14 @@ bool SkillFactory::checkHpTriggerSkill(ObjectBase& unit, double share) {
         return true;
     }
     return false;
+}
+
+Trigger* SkillFactory::reviveSkill(ObjectBase& hero) {
+    if (!hero.skills_) return nullptr;
+    auto& known = hero.skills_->hpTriggerSkill;
+    const auto found =
+        std::ranges::find_if(known, [](const Trigger& trigger) { return revives(*trigger.skill); });
+    return found == known.end() ? nullptr : &*found;
 }
 
 bool SkillFactory::isAttackTurn(ObjectBase& unit) {

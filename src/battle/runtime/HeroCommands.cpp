@@ -1,0 +1,156 @@
+// What the player orders heroes and altars: where to go, which errands to run, whom to summon.
+
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/FireBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/LifeLine.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/Achievements.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/runtime/Tomb.h"
+#include "battle/skills/BuffBase.h"
+#include "engine/Label.h"
+#include "services/AudioMgr.h"
+#include "services/GlobalData.h"
+#include "services/math2d.h"
+#include "tables/HeroProperties.h"
+#include "tables/SoldierProperties.h"
+#include "tables/StableGameProperties.h"
+#include "tables/TowerProperties.h"
+
+namespace {
+void setPost(ObjectBase& hero, Vec2 post) { hero.patrolX_ = post.x, hero.patrolY_ = post.y; }
+
+void forgetOpponents(ObjectBase& hero) {
+    BattleDataManager::setHeroWillAttackTarget(hero, nullptr);
+    BattleDataManager::setHeroNearAttTarget(hero, nullptr);
+}
+
+void stand(ObjectBase& hero, Vec2 place, ObjectState state) {
+    hero.get<MovableBehavior>()->unbindPath();
+    hero.setPosition(place.x, place.y);
+    setPost(hero, place);
+    hero.setState(state);
+    hero.playAni("Idle", true, true);
+    hero.fastUpdateView();
+}
+}  // namespace
+
+// --- Going
+
+void MapRuntime::moveSingleHeroTo(ObjectBase& hero, Vec2 to) {
+    hero.get<FireBehavior>()->nofind();
+    auto& self = *hero.get<HeroBehavior>();
+    if (self.isDead_ || hero.isStunned()) return;
+    forgetOpponents(hero);
+    self.backInFight();
+    // Where no way leads, the hero guards the place where it is.
+    if (!hero.get<MovableBehavior>()->moveByRoad(to)) return stand(hero, hero.position(), ObjectState::IDLE);
+    setPost(hero, to);
+    hero.setState(ObjectState::MOVE);
+    hero.playAni("Move_Side", true, true);
+}
+
+void MapRuntime::moveMasterTo(Vec2 to) {
+    const std::vector<Vec2> places = Map::calPos(to.x, to.y);
+    const auto& heroes = map_.getHero();
+    for (std::size_t i = 0; i < std::min(heroes.size(), places.size()); ++i)
+        moveSingleHeroTo(*heroes[i], places[i]);
+}
+
+// --- Errands: all go, the fallen too, and come back to where they were.
+
+void MapRuntime::heroDoTask(RangeObject& task) {
+    if (nowHeroTask) return;
+    for (ObjectBase* hero : map_.getHero()) {
+        auto& self = *hero->get<HeroBehavior>();
+        // Who is carried off already comes back first.
+        if (hero->buffs_)
+            for (const auto& [slot, buff] : std::map(hero->buffs_->timeBuff_))
+                if (buff->row.addData.disappear) BuffBase::clearOneTimeBuff(*hero, slot);
+        self.leftFrom = hero->position();
+        if (self.isDead_) continue;
+        forgetOpponents(*hero);
+        stand(*hero, Map::offTheMap, ObjectState::STOP);
+    }
+    for (const auto& tomb : tombs) tomb->leave();
+    if (Label* label = task.addView("任务中", 50)) label->setVisible(true);
+    task._canTouch = false;
+    std::erase(canTouchRanges, &task);
+    nowHeroTask = &task;
+    taskSpentTime = task.area.spendTime / MILLISECOND;
+}
+
+void MapRuntime::checkHeroTaskOver(double dt) {
+    TaskBonus bonus;
+    constexpr int firstStar = 3;
+    for (const ObjectBase* hero : map_.getHero())
+        if (const int star = GlobalData::getHeroStar(hero->mainID_, true);
+            hero->mainID_ == "110203" && star >= firstStar)
+            bonus = StableGameProperties().PENG_MO_WANG_QUEST.at(star - firstStar);
+    for (const ObjectBase* hero : map_.getHero()) {
+        const auto& self = *hero->get<HeroBehavior>();
+        if (self.isDead_) continue;
+        const auto& [work, factor] = self.row->questSpeed;
+        taskSpentTime -= work * factor / MILLISECOND * dt * (1 + bonus.time / FOUDATION_PERCENT);
+    }
+    if (taskSpentTime <= 0) endTask(1 + bonus.gold / FOUDATION_PERCENT);
+}
+
+void MapRuntime::endTask(double goldFactor) {
+    for (ObjectBase* hero : map_.getHero()) {
+        auto& self = *hero->get<HeroBehavior>();
+        if (self.leftFrom && !self.isDead_) stand(*hero, *self.leftFrom, ObjectState::IDLE);
+        self.leftFrom.reset();
+    }
+    for (const auto& tomb : tombs) tomb->comeBack();
+    RangeObject& task = *nowHeroTask;
+    nowHeroTask = nullptr;
+    taskSpentTime = 0;
+    taskBars_.erase(&task);
+    BattleDataManager::addGold(task.area.awardCount * goldFactor);
+    map_.removeObject(task);
+}
+
+// --- Altars
+
+void MapRuntime::callTowerSoldier(ObjectBase& altar, int summon, Vec2 to) {
+    constexpr const char* sounds[] = {"Wood", "Water", "Dragon"};
+    const SoldierPrice& wanted = static_cast<TowerObject&>(altar).row().soldiers.at(summon - 1);
+    if (!SoldierProperties.find(wanted.soldier) || BattleDataManager::getGoldCount() < wanted.gold)
+        return void(AudioMgr::playSound(AudioMgr::allUIEffect::Error));
+    BattleDataManager::costGold(wanted.gold);
+    AudioMgr::playSound(sounds[summon - 1]);
+    for (ObjectBase* former : std::vector(map_.soldiers)) {
+        auto& self = *former->get<HeroBehavior>();
+        if (former->mainID_ != wanted.soldier || self._towerIndex != altar.index_) continue;
+        self._isReplaceDie = true;
+        handler_->hit(nullptr, *former, former->get<DestroyedBehavior>()->getHp());
+    }
+    for (const Vec2 place : math2d::calcPos(to, StableGameProperties().TOWER_SOLDIER_NUMS.at(summon - 1)))
+        if (ObjectBase* soldier = newSoldier(wanted.soldier, place))
+            soldier->get<HeroBehavior>()->_towerIndex = altar.index_;
+    Achievements::summoned();
+}
+
+ObjectBase* MapRuntime::newSoldier(const std::string& id, Vec2 place) {
+    ObjectBase* soldier = map_.newObject("static", Value::Record{{"defineId", id},
+                                                                 {"behaviors", "HeroBehavior"},
+                                                                 {"x", place.x},
+                                                                 {"y", place.y},
+                                                                 {"patrolX", place.x},
+                                                                 {"patrolY", place.y}});
+    if (!soldier) return nullptr;
+    soldier->mapRuntime_ = this;
+    soldier->get<HeroBehavior>()->initMonsterSkillAndBuff(*this);
+    map_.soldiers.push_back(soldier);
+    return soldier;
+}

@@ -1,0 +1,201 @@
+// What heroes and soldiers do beside fighting: go where they are sent, grow, rest, fall and come back.
+
+#include <gtest/gtest.h>
+
+#include "battle/StraightRoad.h"
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/Tomb.h"
+#include "services/GlobalData.h"
+#include "tables/HeroProperties.h"
+
+namespace {
+// Two heroes on their first evening without a teacher.
+struct HeroLife : testing::Test {
+    // Who is only on trial would know more than a beginner.
+    static BattlePlayer withBeginners() {
+        for (const std::string& hero : GlobalData::getHeroOrder()) GlobalData::setCurActiveHero(hero);
+        return BattlePlayer({.level = 2});
+    }
+    BattlePlayer battle = withBeginners();
+    MapRuntime& runtime = battle.runtime();
+
+    ObjectBase& hero(int index) { return *battle.map().getHero().at(index); }
+    HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
+    static double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(); }
+    // Until the stone stands.
+    void bury(int index) {
+        kill(battle, hero(index));
+        while (runtime.tombs.empty()) battle.step();
+    }
+    RangeObject& errand(double spendTime) {
+        return static_cast<RangeObject&>(
+            *battle.map().newObject("rangeobject", Value::Record{{"defineId", "errand"},
+                                                                 {"x", 600},
+                                                                 {"y", 300},
+                                                                 {"spendTime", spendTime},
+                                                                 {"awardCount", 30}}));
+    }
+};
+}  // namespace
+
+TEST_F(HeroLife, GuardThePlaceToWhichTheyAreSent) {
+    const Vec2 there = hero(1).position(), before = hero(0).position();
+    runtime.moveSingleHeroTo(hero(0), there);
+    EXPECT_EQ(hero(0).curState, ObjectState::MOVE);
+    wait(battle, 3);
+    EXPECT_EQ(hero(0).position(), there);
+    EXPECT_EQ(hero(0).curState, ObjectState::IDLE);
+
+    hero(0)._isComa = true;
+    runtime.moveSingleHeroTo(hero(0), before);
+    EXPECT_EQ(hero(0).curState, ObjectState::IDLE) << "a stunned hero takes no orders";
+}
+
+TEST(HeroOrders, LeaveAHeroWhereItStandsWhenNoWayLeadsThere) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    ObjectBase& hero = *battle.map().newHero(
+        Value::Record{{"defineId", "110202"}, {"behaviors", "HeroBehavior"}, {"x", 300}, {"y", 400}});
+    battle.runtime().moveSingleHeroTo(hero, {700, 400});
+    EXPECT_EQ(hero.curState, ObjectState::IDLE);
+    EXPECT_EQ((Vec2{hero.patrolX_, hero.patrolY_}), (Vec2{300, 400}));
+}
+
+TEST_F(HeroLife, GrowHealthierWithEachLevelUpToTheLast) {
+    const auto needed = [&] { return BattleDataManager::getHeroLevelNeedExp(self(0).level_ + 1); };
+    hero(0).get<DestroyedBehavior>()->setHp(50);
+    const double before = hero(0).attributes.maxHp;
+    self(0).heroAddExp(needed() - 1);
+    EXPECT_EQ(self(0).level_, 1);
+    self(0).heroAddExp(5000);
+    EXPECT_EQ(self(0).level_, 2) << "one at a time";
+    EXPECT_EQ(self(0).exp_, 0);
+    EXPECT_GT(hero(0).attributes.maxHp, before);
+    EXPECT_EQ(hp(hero(0)), 50 + hero(0).attributes.maxHp - before);
+
+    EXPECT_EQ(GlobalData::getAchieve("141204"), 0);
+    for (int i = 0; i < 20; ++i) self(0).heroAddExp(5000);
+    EXPECT_EQ(self(0).level_, BattleDataManager::getMaxHeroLevel());
+    EXPECT_NE(GlobalData::getAchieve("141204"), 0);
+}
+
+TEST_F(HeroLife, DanceWhenNobodyComesAndThenRecover) {
+    self(0).backInFight();
+    hero(0).get<DestroyedBehavior>()->setHp(50);
+    wait(battle, 4.9);
+    EXPECT_EQ(hp(hero(0)), 50);
+    while (hero(0).curState != ObjectState::DANCE) battle.step();
+    const double begin = runtime.time_;
+    while (hp(hero(0)) == 50) battle.step();
+    EXPECT_NEAR(runtime.time_ - begin, 1, 0.1);
+    EXPECT_EQ(hp(hero(0)), 50 + hero(0).attributes.maxHp * 0.04);
+    battle.runtime().handler_->hit(nullptr, hero(0), 1);
+    EXPECT_FALSE(self(0).isOutFight_);
+}
+
+TEST_F(HeroLife, ComeBackAsExperiencedAsTheyFellAndEachTimeLater) {
+    self(0).heroAddExp(5000);
+    self(0).heroAddExp(7);
+    const std::string id = hero(0).id_;
+    const Vec2 place = hero(0).position();
+    for (const double expected : {14, 19, 24, 29, 30}) {
+        bury(0);
+        const Tomb& tomb = *runtime.tombs.front();
+        EXPECT_EQ(tomb.allReviveTime, expected);
+        EXPECT_TRUE(self(0).isDead_);
+        while (!runtime.tombs.empty()) battle.step();
+        EXPECT_EQ(hero(0).curState, ObjectState::RELIVE);
+        EXPECT_NE(hero(0).id_, id);
+        EXPECT_EQ(self(0).level_, 2);
+        EXPECT_EQ(self(0).exp_, 7);
+        EXPECT_EQ(hp(hero(0)), hero(0).attributes.maxHp);
+        EXPECT_EQ(hero(0).position(), place);
+    }
+    bury(0);
+    runtime.tombs.front()->reviveTime = 0;
+    runtime.pausePlay();
+    battle.step();
+    EXPECT_TRUE(self(0).isDead_) << "the battle is paused";
+    runtime.resumePlay();
+    battle.step();
+    EXPECT_FALSE(self(0).isDead_);
+    bury(0);
+    runtime.restart();
+    EXPECT_TRUE(runtime.tombs.empty());
+}
+
+TEST_F(HeroLife, AreCalledBackAtOnceByTheirSkillWhenItIsReady) {
+    GlobalData::setHeroStar("110202", 3);
+    runtime.restart();
+    ASSERT_EQ(hero(0).mainID_, "110202");
+    bury(0);
+    EXPECT_EQ(runtime.tombs.front()->allReviveTime, 0);
+    battle.step();
+    EXPECT_FALSE(self(0).isDead_);
+    bury(0);
+    EXPECT_EQ(runtime.tombs.front()->allReviveTime, 14)
+        << "its skill cools down, and one death did not count";
+}
+
+TEST_F(HeroLife, RunErrandsTogetherAndNobodyGetsLost) {
+    const Vec2 first = hero(0).position(), second = hero(1).position();
+    const int gold = BattleDataManager::getGoldCount();
+    bury(0);
+    RangeObject &task = errand(20000), &other = errand(5000);
+    runtime.canTouchRanges = {&task, &other};
+    runtime.heroDoTask(task);
+    runtime.heroDoTask(other);
+    EXPECT_EQ(runtime.canTouchRanges, std::vector<RangeObject*>{&other}) << "it waits until they are back";
+    EXPECT_EQ(hero(1).position(), Map::offTheMap);
+    runtime.moveSingleHeroTo(hero(1), second);
+    EXPECT_EQ(hero(1).position(), Map::offTheMap);
+
+    wait(battle, 15);
+    EXPECT_FALSE(self(0).isDead_);
+    EXPECT_EQ(hero(0).position(), Map::offTheMap) << "back among the living, and at work with the other";
+    wait(battle, 1);
+    EXPECT_TRUE(runtime.nowHeroTask) << "18 s of work are done: 14 by one, 2 by each of two";
+    kill(battle, hero(1));
+    wait(battle, 4);
+    EXPECT_FALSE(runtime.nowHeroTask);
+    EXPECT_TRUE(task._hasBeRemoved);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), gold + 30);
+    EXPECT_EQ(hero(0).position(), first);
+    while (self(1).isDead_) battle.step();
+    EXPECT_EQ(hero(1).position(), second);
+    EXPECT_EQ((Vec2{hero(1).patrolX_, hero(1).patrolY_}), second);
+}
+
+// --- Soldiers
+
+TEST(Soldiers, StayForTheirTimeOrUntilOthersAreSent) {
+    BattlePlayer battle({.level = 3});
+    MapRuntime& runtime = battle.runtime();
+    ASSERT_FALSE(runtime.soldierTowers_.empty());
+    ObjectBase& altar = *runtime.soldierTowers_.front();
+    const Vec2 place = battle.map().getHero().front()->position();
+    const auto& soldiers = battle.map().soldiers;
+    BattleDataManager::setGoldCount(74);
+    runtime.callTowerSoldier(altar, 1, place);
+    EXPECT_TRUE(soldiers.empty()) << "too dear";
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 74);
+
+    BattleDataManager::setGoldCount(400);
+    runtime.callTowerSoldier(altar, 1, place);
+    EXPECT_EQ(soldiers.size(), 3u);
+    runtime.callTowerSoldier(altar, 2, place);
+    EXPECT_EQ(soldiers.size(), 4u);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 175);
+    const ObjectBase* former = soldiers.front();
+    runtime.callTowerSoldier(altar, 1, place);
+    EXPECT_EQ(soldiers.size(), 4u);
+    EXPECT_TRUE(former->isDestroyed());
+    EXPECT_EQ(GlobalData::getTowerCallSoldierCount(), 3);
+    wait(battle, 24.8);
+    EXPECT_EQ(soldiers.size(), 4u);
+    wait(battle, 0.4);
+    EXPECT_EQ(soldiers.size(), 1u);
+}
