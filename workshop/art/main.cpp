@@ -27,7 +27,10 @@ int look(const fs::path& art, const fs::path& made, const fs::path& out, const s
          const std::string& ground) {
     Work work(art, made);
     std::erase_if(work.orders, [&](auto& order) { return order.name.find(word) == std::string::npos; });
-    if (work.orders.empty()) throw Fault("no picture's name holds '" + word + "'");
+    if (work.orders.empty()) {
+        told(work.faults);  // perhaps why it is missing
+        throw Fault("no picture's name holds '" + word + "'");
+    }
     work.store.drawAll(work.orders, work.faults);
     showPictures(std::move(work.orders), work.store, ground, out);
     return told(work.faults);
