@@ -1,36 +1,81 @@
 #include "battleui/BattleUI.h"
 
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/GameWinPanel.h"
 #include "battleui/InfoPanel.h"
+#include "battleui/LaterPanels.h"
 #include "battleui/RoundStartBtnPanel.h"
+#include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
+#include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
-#include "services/NotifyCenter.h"
+#include "services/Settings.h"
+#include "services/umengSdk.h"
+#include "services/utils.h"
 #include "services/viewMgr.h"
 
+namespace {
+constexpr int behindPanels = -1;
+enum LevelState { started = 1, failed = 3 };
+
+void report(LevelState state) { umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), state); }
+
+// A battle with a hero on trial is one trial less, however it ends.
+void useTrials(const std::vector<ObjectBase*>& heroes) {
+    for (const ObjectBase* hero : heroes)
+        for (const char* id : {"110205", "110301"})
+            if (const int left = GlobalData::getTimeHeroNum(id); hero->mainID_ == id && left > 0)
+                GlobalData::setTimeHero(id, left - 1);
+}
+}  // namespace
+
+// In the order in which they cover each other.
 BattleUI::BattleUI() {
     name = "BattleUI";
     const Size screen = stage().size();
     setSize(screen);
-    const double s = battleScale();
-    infoPanel = &add(std::make_shared<InfoPanel>());
-    infoPanel->setPosition({145 * s, screen.height - 52 * s});
-    addButtons();
-    towerSelectPanel = &add(std::make_shared<TowerSelectPanel>(this));
-    roundStartBtnPanel = &add(std::make_shared<RoundStartBtnPanel>());
+    const double s = battleScale(), f = GLOBAL_FIGHT_UI_SCALE;
+    const auto place = [this](auto panel, Vec2 at = {}) {
+        auto& added = add(std::move(panel));
+        added.setPosition(at);
+        return &added;
+    };
+    skillRange = &add(std::make_shared<Sprite>("ui/fight/manualSkillRange.png"), behindPanels);
+    marker_ = &add(std::make_shared<Sprite>(), behindPanels);
+    hideMarkers();
+    weather_.show(BattleDataManager::getWeather());
+
+    infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
+    addPauseButton();
+    addDiamondCount();
+    heroControlPanel = place(std::make_shared<HeroControlPanel>(), {20 * f, screen.height / 2});
+    objectDetailPanel = place(std::make_shared<ObjectDetailPanel>(), {(f != 1 ? 839 : 929) * s, -83 * s});
+    heroSkillBtnPanel = place(std::make_shared<HeroSkillBtnPanel>(), {160 * f, 0});
+    const double beyondEdge = (environment().isDesktop() ? 8 : 10) * f;
+    rmbSkillBtnPanel =
+        place(std::make_shared<RMBSkillBtnPanel>(), {screen.width + beyondEdge, screen.height / 2});
+    tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(), {300 * s, screen.height - 60 * s});
+    towerSelectPanel = place(std::make_shared<TowerSelectPanel>(this));
+    towerControlPanel = place(std::make_shared<TowerControlPanel>());
+    soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>());
+    towerSkillPanel = place(std::make_shared<TowerSkillPanel>());
+    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
+    skillRangePanel = place(std::make_shared<SkillRangePanel>());
     listenToBattle();
 }
 
-BattleUI::~BattleUI() = default;
-
-void BattleUI::addButtons() {
+void BattleUI::addPauseButton() {
     const Size screen = stage().size();
     const double s = battleScale();
     pauseBtn = &add(std::make_shared<Button>(
@@ -39,18 +84,17 @@ void BattleUI::addButtons() {
     pauseBtn->setScale(s);
     pauseBtn->setPosition({screen.width - 60 * s, screen.height - 41 * s});
     pauseBtn->onClick([this](Node&) { showPauseMenu(); });
+    onKey([this](Key key) { return key == Key::Escape && onEscape(); });
+}
 
+void BattleUI::addDiamondCount() {
+    const Size screen = stage().size();
+    const double s = battleScale();
     Node& frame = add(std::make_shared<Sprite>("ui/hall/wordMap/diamond.png"));
     frame.setScale(s);
     frame.setPosition({screen.width - 205 * s, screen.height - 35 * s});
     diamondCountLabel = &frame.add(figures(std::to_string(GlobalData::getDiamondCount())));
     diamondCountLabel->setPosition({frame.size().width / 2 + 15, frame.size().height / 2 - 3});
-
-    onKey([this](Key key) {
-        if (key != Key::Escape || !rt) return false;
-        if (!viewMgr::hide(viewMgr::def.SETTING_UI)) showPauseMenu();
-        return true;
-    });
 }
 
 void BattleUI::showPauseMenu() {
@@ -58,33 +102,106 @@ void BattleUI::showPauseMenu() {
     viewMgr::show(viewMgr::def.SETTING_UI, rt);
 }
 
+// Opens and closes the menu. Over a result page it does nothing.
+bool BattleUI::onEscape() {
+    if (!rt || rt->over_) return true;
+    if (!viewMgr::hide(viewMgr::def.SETTING_UI)) showPauseMenu();
+    return true;
+}
+
 void BattleUI::listenToBattle() {
     using namespace EventNames;
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });
     listen(UI_UPDATE_GOLD, [this](const Value&) { infoPanel->updateGold(); });
+    listen(UI_UPDATE_WEATHER, [this](const Value&) { updateWeather(); });
     listen(UI_UPDATE_CUR_ROUND, [this](const Value&) { infoPanel->updateCurRound(); });
-    listen(UI_UPDATE_WEATHER, [this](const Value&) { infoPanel->changeWeather(); });
     listen(UI_SHOW_ROUND_START_BTN,
            [this](const Value& wave) { roundStartBtnPanel->showRoundStartBtn(wave); });
     listen(UI_HIDE_ROUND_START_BTN, [this](const Value&) { roundStartBtnPanel->hideRoundStartBtn(); });
     listen(RT_RESTART, [this](const Value&) { onRtRestart(); });
+    listen(UI_UPDATE_MANUL_SKILL_PAGE, [this](const Value&) { onShowHeroSkill(); });
+    for (const char* pickUp :
+         {UI_CREATE_RETURN_GOLD_BTN, UI_CREATE_ADD_HERO_MAX_HP_BTN, UI_CREATE_CHANGE_WEATHER_BTN})
+        listen(pickUp, [this](const Value& kind) { onCreateFlyBtn(kind.integer()); });
+    listen(UI_UPDATE_XING_HUA_COUNT, [this](const Value&) { heroSkillBtnPanel->updateXingHuaCount(); });
+    for (const char* change : {UI_UPDATE_DIAMOND_COUNT, REFRUSH_WORLDHALL})
+        listen(change, [this](const Value&) { onUpdateDiamondCount(); });
 }
 
 void BattleUI::setRuntime(MapRuntime& runtime) {
     rt = &runtime;
-    roundStartBtnPanel->setRuntime(runtime);
-    towerSelectPanel->setRuntime(runtime);
-    infoPanel->setRuntime(runtime);
+    for (BattlePanel* panel : std::initializer_list<BattlePanel*>{
+             roundStartBtnPanel, towerSelectPanel, towerControlPanel, towerSkillPanel, heroSkillBtnPanel,
+             rmbSkillBtnPanel, skillRangePanel, heroControlPanel, soldierTowerPanel, objectDetailPanel,
+             infoPanel})
+        panel->setRuntime(runtime);
+    report(started);
+    useTrials(runtime.map_.getHero());
 }
 
 void BattleUI::tick(double seconds) {
     if (!rt) return;
-    towerSelectPanel->tick(seconds);
-    roundStartBtnPanel->tick(seconds);
+    using Panels = std::initializer_list<BattlePanel*>;
+    for (BattlePanel* panel : Panels{towerSelectPanel, towerControlPanel, towerSkillPanel, heroSkillBtnPanel,
+                                     roundStartBtnPanel, skillRangePanel, heroControlPanel})
+        panel->tick(seconds);
+    checkWhenSelectSkill();
+    for (BattlePanel* panel : Panels{soldierTowerPanel, rmbSkillBtnPanel, objectDetailPanel})
+        panel->tick(seconds);
+    if (flyBtnPanel) flyBtnPanel->tick(seconds);
     infoPanel->tick(seconds);
 }
 
-void BattleUI::onRtRestart() { checkandHidePanels(); }
+// The heroes have learned their skills.
+void BattleUI::onShowHeroSkill() {
+    constexpr int firstLevelWithItems = 3;
+    if (!std::exchange(hasSkillButtons_, true)) heroSkillBtnPanel->show();
+    rmbSkillBtnPanel->show();
+    if (GlobalData::getGameLv() >= firstLevelWithItems) rmbSkillBtnPanel->onShowBtnClicked();
+}
 
-void BattleUI::showWinLayer() {}
-void BattleUI::showLoseLayer() {}
+void BattleUI::updateWeather() {
+    infoPanel->changeWeather();
+    weather_.show(BattleDataManager::getWeather());
+}
+
+void BattleUI::onCreateFlyBtn(int flyBtnType) {
+    if (!flyBtnPanel) {
+        flyBtnPanel = &add(std::make_shared<FlyBtnPanel>());
+        flyBtnPanel->setRuntime(*rt);
+    }
+    flyBtnPanel->createFlyBtn(flyBtnType);
+}
+
+void BattleUI::onUpdateDiamondCount() {
+    diamondCountLabel->setText(std::to_string(GlobalData::getDiamondCount()));
+    rmbSkillBtnPanel->updateItemCount();
+}
+
+void BattleUI::seeOneNewEnemy(const std::string& monster) {
+    tipsBtnPanel->addOneBtn(TipsType_NewEnemy, monster);
+}
+
+void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
+void BattleUI::showLoseLayer() { showResult(0); }
+
+void BattleUI::showResult(int stars) {
+    checkandHidePanels();
+    add(std::make_shared<GameWinPanel>(stars, *rt), 20);
+}
+
+// The heroes, towers and slots that were chosen are gone.
+void BattleUI::onRtRestart() {
+    checkandHidePanels();
+    for (BattlePanel* panel : std::initializer_list<BattlePanel*>{heroControlPanel, heroSkillBtnPanel,
+                                                                  rmbSkillBtnPanel, infoPanel})
+        panel->onRestart();
+    skillSelectCancel();
+    heroSelectCancel();
+    hideMarkers();
+    for (const auto& page : std::vector(children()))
+        if (dynamic_cast<ModalPage*>(page.get())) page->remove();
+    tipsBtnPanel->removeAllBtn();
+    report(failed);
+    report(started);
+}

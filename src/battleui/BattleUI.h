@@ -2,33 +2,43 @@
 // Everything the player sees and taps over the battle map. It makes the panels, drives them every frame,
 // hears what the battle tells, and decides what a tap on the map means.
 //
-// BattleUI.cpp holds the panels and the battle's events, MapTaps.cpp the taps.
+// BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp how taps are understood, MapPicks.cpp
+// what lies under the finger.
 
 #include <memory>
 #include <optional>
 #include <string>
 
 #include "battle/BattleInterface.h"
+#include "battleui/BattleWeather.h"
 #include "engine/Node.h"
 
-class BattleWeather;
 class BitmapText;
 class Button;
-class CommandRing;
+class FlyBtnPanel;
+class HeroControlPanel;
+class HeroSkillBtnPanel;
 class InfoPanel;
 class MapRuntime;
 class ObjectBase;
+class ObjectDetailPanel;
+class RMBSkillBtnPanel;
 class RangeObject;
 class RoundStartBtnPanel;
+class SkillRangePanel;
+class SoldierTowerPanel;
+class Sprite;
+class TipsBtnPanel;
 class TowerControlPanel;
 class TowerLocationBehavior;
+class TowerObject;
 class TowerSelectPanel;
+class TowerSkillPanel;
 
 class BattleUI : public Node, public BattleInterface {
  public:
     // The battle's lives, gold and weather are settled already.
     BattleUI();
-    ~BattleUI() override;
 
     // Before the battle is prepared.
     void setRuntime(MapRuntime& runtime);
@@ -40,31 +50,85 @@ class BattleUI : public Node, public BattleInterface {
     // Whether the map may follow the finger.
     bool onMove2(Vec2 at, Vec2 start);
     void onUp2(Vec2 at);
+    // Nothing is under a finger any more.
+    void hideMarkers();
 
     // --- What the battle tells
     void showWinLayer() override;
     void showLoseLayer() override;
+    void seeOneNewEnemy(const std::string& monster) override;
+    void heroDestroyed(const std::string& hero) override;
 
-    // The player has built a tower.
+    // --- What the panels tell. Heroes are counted from 0.
     void buildOneTower() {}
+    void assembleHeroSelected(int hero);
+    void heroAssembleCancel();
+    // An altar's summon, 1 to 3, waits for its place; 0 for none.
+    int soldierIndex = 0;
 
     MapRuntime* rt = nullptr;
     InfoPanel* infoPanel;
 
  private:
-    void addButtons();
+    void addPauseButton();
+    void addDiamondCount();
     void listenToBattle();
     void showPauseMenu();
+    bool onEscape();
+    void showResult(int stars);
+    void onShowHeroSkill();
+    void updateWeather();
+    void onCreateFlyBtn(int flyBtnType);
+    void onUpdateDiamondCount();
     void onRtRestart();
 
+    // --- Taps
+    void showMarker(Vec2 at);
+    bool canStandAt(Vec2 screen) const;
+    bool placeSoldiers(Vec2 at);
+    bool castSkill(Vec2 at);
+    bool moveHero(Vec2 at);
     bool checkandHidePanels();
+    void checkWhenSelectSkill();
+
+    // --- Picks, each of which tells whether the tap was meant for it
+    bool pickHero(Vec2 at);
     bool pickTower(Vec2 at);
+    bool pickSoldierTower(Vec2 at);
+    bool pickRange(Vec2 at);
+    bool pickItem(Vec2 at);
+    bool pickMonster(Vec2 at);
+    bool freeFromSpell(TowerObject& tower) const;
     void selectStandRange(TowerLocationBehavior& slot);
 
+    // --- Selections
+    std::optional<int> selectedHero() const;
+    void addSelectionRing(int hero);
+    void heroSelectCancel();
+    void skillSelectCancel();
+
+    BattleWeather weather_{*this};
     Button* pauseBtn;
     BitmapText* diamondCountLabel;
+    HeroControlPanel* heroControlPanel;
+    ObjectDetailPanel* objectDetailPanel;
+    HeroSkillBtnPanel* heroSkillBtnPanel;
+    RMBSkillBtnPanel* rmbSkillBtnPanel;
+    TipsBtnPanel* tipsBtnPanel;
     TowerSelectPanel* towerSelectPanel;
+    TowerControlPanel* towerControlPanel;
+    SoldierTowerPanel* soldierTowerPanel;
+    TowerSkillPanel* towerSkillPanel;
     RoundStartBtnPanel* roundStartBtnPanel;
+    SkillRangePanel* skillRangePanel;
+    FlyBtnPanel* flyBtnPanel = nullptr;
+    bool hasSkillButtons_ = false;
 
     bool click = false;  // the finger has hardly moved since it went down
+    std::string selectedSoldierTower;
+    std::optional<int> moveHeroIndex_;     // chosen on the map
+    std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
+    std::weak_ptr<Node> selectHeroImage;
+    Sprite* skillRange;  // where a skill would strike
+    Sprite* marker_;     // where a hero or summoned soldiers would go
 };

@@ -1,47 +1,195 @@
-// What a touch on the map means.
+// How a touch on the map is understood. Whatever was chosen before waits for its place and goes first: a
+// summon, a skill, a hero on his way.
 
-#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
-#include "battle/map/TowerLocation.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/skills/SkillBase.h"
+#include "battle/skills/SkillFactory.h"
 #include "battleui/BattleUI.h"
+#include "battleui/LaterPanels.h"
+#include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "engine/Actions.h"
+#include "engine/Sprite.h"
 #include "services/math2d.h"
+#include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
+#include "tables/TowerProperties.h"
 
-void BattleUI::onDown2(Vec2) { click = true; }
+namespace {
+// The skill whose reach its charges widen, and the one that is paid with gold.
+constexpr const char *dewSkill = "13016", *goldSkill = "13015";
+
+double reachOf(const std::string& skillId) {
+    const SkillRow* known = ManualSkillProperties.find(skillId);
+    if (!known) return 0;
+    SkillRow skill = *known;
+    if (!skillId.starts_with(dewSkill) || BattleDataManager::getLunChanCount() > 0)
+        SkillBase::dealChangeData(skill);
+    return skill.manualRange;
+}
+}  // namespace
+
+// --- The finger goes down, moves, and is lifted
+
+void BattleUI::onDown2(Vec2 at) {
+    click = true;
+    if (!rt->selectedSkillId.empty()) {
+        constexpr double drawnFor = 350;
+        const double scale = reachOf(rt->selectedSkillId) / drawnFor * rt->map_.getCamera().actualScale();
+        skillRange->setScale(Vec2{scale, scale * math2d::rangeHeight});
+        skillRange->setPosition(at);
+        skillRange->setVisible(true);
+    } else if (soldierIndex > 0 || selectedHero()) {
+        marker_->stopActions();
+        marker_->setVisible(true);
+        showMarker(at);
+    }
+}
 
 bool BattleUI::onMove2(Vec2 at, Vec2 start) {
     constexpr double tapReach = 30;
     if ((at - start).length() > tapReach) click = false;
-    return true;
+    skillRange->setPosition(at);
+    if (marker_->isVisible()) showMarker(at);
+    return !skillRange->isVisible() && !marker_->isVisible();
 }
 
 void BattleUI::onUp2(Vec2 at) {
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
-    if (checkandHidePanels() || !click) return;
-    pickTower(place);
+    if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
+    if (!pickHero(place) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
+        !pickItem(place) && !pickMonster(place))
+        objectDetailPanel->hide();
 }
 
-bool BattleUI::checkandHidePanels() {
-    if (!towerSelectPanel->isVisible()) return false;
-    towerSelectPanel->hide();
+// --- Markers under the finger
+
+void BattleUI::showMarker(Vec2 at) {
+    marker_->setPicture(canStandAt(at) ? "ui/fight/heroMove.png" : "ui/fight/heroCantMove.png");
+    marker_->setPosition(at);
+    marker_->setScale(battleScale());
+}
+
+// Summoned soldiers must also stand within the reach of their altar.
+bool BattleUI::canStandAt(Vec2 screen) const {
+    const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
+    if (!rt->map_.isWalkable(place.x, place.y)) return false;
+    if (soldierIndex == 0) return true;
+    const auto* altar = static_cast<const TowerObject*>(rt->map_.getObject(selectedSoldierTower));
+    return altar && math2d::pointInEllipse(altar->centre(), place, altar->row().plunderRange);
+}
+
+void BattleUI::hideMarkers() {
+    skillRange->setVisible(false);
+    marker_->setVisible(false);
+}
+
+// --- What waits for a place
+
+bool BattleUI::placeSoldiers(Vec2 at) {
+    if (soldierIndex == 0 || !marker_->isVisible()) return false;
+    const Vec2 screen = rt->map_.getCamera().convertToWorldPosition(at.x, at.y);
+    hideMarkers();
+    if (!canStandAt(screen)) return true;
+    rt->callTowerSoldier(*rt->map_.getObject(selectedSoldierTower), soldierIndex, at);
+    soldierIndex = 0;
+    soldierTowerPanel->hide();
     return true;
 }
 
-bool BattleUI::pickTower(Vec2 at) {
-    TowerLocationBehavior* found = nullptr;
-    double best = 1e9;
-    for (ObjectBase* object : rt->map_.getObjectsByClassId("towerlocation")) {
-        const double distance = math2d::dist(object->position(), at);
-        auto* slot = object->get<TowerLocationBehavior>();
-        if (distance > object->radius_ || distance >= best || slot->isLock) continue;
-        found = slot, best = distance;
-    }
-    if (found) selectStandRange(*found);
-    return found;
+bool BattleUI::castSkill(Vec2 at) {
+    const std::string skill = std::exchange(rt->selectedSkillId, "");
+    if (skill.empty()) return false;
+    if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
+    SkillFactory::castManual(*rt, skill, at);
+    if (skill.starts_with(goldSkill))
+        BattleDataManager::castPengMoWang(BattleDataManager::getGoldCount() *
+                                          StableGameProperties().KAI_ER_MANUL_SKILL_COST_GOLD /
+                                          FOUDATION_PERCENT);
+    hideMarkers();
+    return true;
 }
 
-void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
-    if (!slot.tower) towerSelectPanel->show(slot);
+bool BattleUI::moveHero(Vec2 at) {
+    const auto hero = selectedHero();
+    if (!hero) return false;
+    if (rt->map_.isWalkable(at.x, at.y)) rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
+    marker_->run(sequence(delay(0.3), hide()));
+    heroSelectCancel();
+    return true;
+}
+
+// An open ring takes the tap that closes it; mechanisms let it through.
+bool BattleUI::checkandHidePanels() {
+    const auto close = [](auto* ring) {
+        const bool wasOpen = ring->isVisible();
+        if (wasOpen) ring->hide();
+        return wasOpen;
+    };
+    if (close(towerSelectPanel) || close(towerControlPanel) || close(towerSkillPanel)) return true;
+    close(skillRangePanel);
+    return close(soldierTowerPanel);
+}
+
+// A skill that waits for its place and a chosen hero or an open ring exclude each other.
+void BattleUI::checkWhenSelectSkill() {
+    if (rt->selectedSkillId.empty()) return;
+    heroSelectCancel();
+    checkandHidePanels();
+}
+
+// --- Chosen heroes
+
+std::optional<int> BattleUI::selectedHero() const {
+    return moveHeroBtnIndex_ ? moveHeroBtnIndex_ : moveHeroIndex_;
+}
+
+void BattleUI::addSelectionRing(int hero) {
+    if (const auto old = selectHeroImage.lock()) old->remove();
+    Node* view = rt->map_.getHero().at(hero)->getView();
+    if (!view) return;
+    const auto ring = std::make_shared<Sprite>("ui/fight/heroSelected.png");
+    ring->run(forever(sequence(scaleTo(0.5, 1.1), scaleTo(0.5, 0.9))));
+    view->add(ring, -1).setPosition({view->size().width / 2, 3});
+    selectHeroImage = ring;
+}
+
+void BattleUI::assembleHeroSelected(int hero) {
+    skillSelectCancel();
+    if (moveHeroIndex_ == hero) return;
+    moveHeroIndex_.reset();
+    moveHeroBtnIndex_ = hero;
+    addSelectionRing(hero);
+}
+
+void BattleUI::heroAssembleCancel() {
+    if (moveHeroBtnIndex_)
+        if (const auto ring = selectHeroImage.lock()) ring->remove();
+    moveHeroBtnIndex_.reset();
+    heroControlPanel->cancelSeletAll();
+}
+
+void BattleUI::heroSelectCancel() {
+    if (moveHeroIndex_) {
+        heroControlPanel->setSelected(false, *moveHeroIndex_);
+        if (const auto ring = selectHeroImage.lock()) ring->remove();
+        moveHeroIndex_.reset();
+    }
+    if (moveHeroBtnIndex_) heroAssembleCancel();
+}
+
+void BattleUI::skillSelectCancel() {
+    rt->selectedSkillId.clear();
+    heroSkillBtnPanel->selectCancel();
+}
+
+void BattleUI::heroDestroyed(const std::string& hero) {
+    if (moveHeroIndex_ && rt->map_.getHero().at(*moveHeroIndex_)->mainID_ == hero) heroSelectCancel();
+    if (moveHeroBtnIndex_) heroAssembleCancel();
 }

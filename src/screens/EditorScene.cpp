@@ -63,7 +63,8 @@ void EditorScene::addTouchLayer() {
                    .ended =
                        [this, isOurs](const Touch& touch) {
                            if (isOurs(touch)) battleUI->onUp2(touch.at);
-                       }});
+                       },
+                   .cancelled = [this](const Touch&) { battleUI->hideMarkers(); }});
 }
 
 void EditorScene::playMap() {

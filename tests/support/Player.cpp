@@ -36,6 +36,10 @@ void Player::wait(double seconds) {
     }
 }
 
+void Player::skip(double seconds) {
+    for (double passed = 0; passed < seconds - 1e-9; passed += frameLength) stage().step(frameLength);
+}
+
 Node& Player::waitFor(const std::string& control, double atMost) {
     for (double passed = 0; passed < atMost && !sees(control); passed += frameLength) wait(frameLength);
     Node* found = find(control);

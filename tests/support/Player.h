@@ -21,6 +21,8 @@ class Player {
     ~Player();
 
     void wait(double seconds);
+    // The same unseen, for long stretches: nothing is drawn, so it takes a tenth of the time.
+    void skip(double seconds);
     // Waits until a control with this name is seen, at most so long; fails the test if it never is.
     Node& waitFor(const std::string& control, double atMost = 10);
     // The visible control with this name in the running scene, the topmost first, or nothing.

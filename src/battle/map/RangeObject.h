@@ -27,6 +27,8 @@ class RangeObject : public StaticObject {
 
     // A jungle item may come alive in this wave.
     virtual void roundStart(int /*round*/) {}
+    // The player has tapped the map here. Gives whether that was for this jungle item.
+    virtual bool onClick(Vec2 /*at*/) { return false; }
 
     // For the map editor, which knows texts only: a new value for anything in `area` or in the level's own
     // record. Lists are cut at commas. False for what does not fit.

@@ -6,6 +6,7 @@
 // tower gathers souls, one arrow tower chooses its targets itself.
 
 #include <array>
+#include <map>
 #include <optional>
 
 #include "battle/map/ObjectBase.h"
@@ -36,6 +37,9 @@ class TowerObject : public ObjectBase {
     // Learns and pays the next level; whoever asks has looked at the gold. Nothing at the top.
     void dealUpTowerTalent(int index);
     double talentCostGold() const { return talentCostGold_; }
+
+    // How often the player has tapped it against each spell that holds it.
+    std::map<std::string, int> clickCounts;
 
     // --- Gold that it earns in so many ms.
     double updateGoldProduce(double passed);

@@ -19,6 +19,7 @@ void MapRuntime::selectOneSkill(const std::string& skill) {
 
 void MapRuntime::dealQuickPass(double leftTime) {
     BattleDataManager::addPasstime(leftTime);
+    for (ManualSkill& skill : map_.manualSkills) skill.left = std::max(0.0, skill.left - leftTime);
     for (ObjectBase* altar : soldierTowers_)
         tickIncome(static_cast<TowerObject&>(*altar), leftTime / MILLISECOND);
     for (const BuiltTower& built : towers_)

@@ -1,0 +1,57 @@
+#include "battleui/BattleWeather.h"
+
+#include "battleui/Downfall.h"
+#include "engine/Actions.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "services/animation/EffectAniCache.h"
+
+namespace {
+constexpr int inFront = 10, behind = -1;
+
+void fade(std::weak_ptr<Node>& effect, double seconds) {
+    const auto node = effect.lock();
+    effect.reset();
+    if (!node) return;
+    node->stopActions();
+    node->run(sequence(fadeOut(seconds), removeSelf()));
+}
+void removeNow(std::weak_ptr<Node>& effect) {
+    if (const auto node = effect.lock()) node->remove();
+    effect.reset();
+}
+}  // namespace
+
+void BattleWeather::show(int weather) {
+    enum { sun, night, rain, snow };
+    removeNow(particle);
+    if (weather != sun) fade(sunEff, 1);
+    if (weather != night) fade(nightEff, 2);
+    if (weather == sun) shine();
+    if (weather == night) darken();
+    if (weather == rain || weather == snow) {
+        const auto falling = std::make_shared<Downfall>(weather == rain ? Downfall::rain : Downfall::snow);
+        root_.add(falling, inFront);
+        particle = falling;
+    }
+}
+
+void BattleWeather::shine() {
+    removeNow(sunEff);
+    const auto beams = EffectAniCache::getEffectAniCache("eff_sunny", true).sprite;
+    const Size screen = stage().size();
+    beams->setScale(screen.width / beams->size().width);
+    root_.add(beams, behind).setPosition(stage().centre());
+    sunEff = beams;
+}
+
+void BattleWeather::darken() {
+    removeNow(nightEff);
+    const auto veil = std::make_shared<Sprite>("ui/weather/nightMask.png");
+    const Size screen = stage().size();
+    veil->setScale(Vec2{screen.width / veil->size().width, screen.height / veil->size().height} * 1.02);
+    veil->setOpacity(50);
+    veil->run(forever(sequence(fadeTo(3, 225), fadeTo(3, 120))));
+    root_.add(veil, behind).setPosition(stage().centre());
+    nightEff = veil;
+}

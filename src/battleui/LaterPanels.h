@@ -1,0 +1,83 @@
+#pragma once
+// Parts of the interface that are still to be built. What the others ask of them stands here already and does
+// nothing; whoever builds one gives it files of its own.
+
+#include <string>
+
+#include "battleui/BattlePanel.h"
+
+class ObjectBase;
+class RangeObject;
+class TowerLocationBehavior;
+class TowerObject;
+
+// The heroes' buttons at the left edge, counted from 0 in the order of the line-up.
+class HeroControlPanel : public BattlePanel {
+ public:
+    void setSelected(bool /*selected*/, int /*hero*/) {}
+    void cancelSeletAll() {}
+    void setTouchable(bool /*touchable*/) {}
+};
+
+// The heroes' skills at the bottom.
+class HeroSkillBtnPanel : public BattlePanel {
+ public:
+    // Once, as soon as the heroes know their skills.
+    void show() {}
+    void selectCancel() {}
+    void updateXingHuaCount() {}
+    bool needSkillGuide = false;
+    void skillGuideOver() {}
+};
+
+// Items to be used in battle, at the right edge. They wait out of view until they are asked in.
+class RMBSkillBtnPanel : public BattlePanel {
+ public:
+    void show() {}
+    void onShowBtnClicked() {}
+    void updateItemCount() {}
+};
+
+// The strip at the bottom that tells what the unit is worth that was tapped last.
+class ObjectDetailPanel : public BattlePanel {
+ public:
+    void show(const ObjectBase& /*unit*/) {}
+    void hide() {}
+};
+
+// Round buttons at the top that open a tip, such as the card of a new monster.
+class TipsBtnPanel : public BattlePanel {
+ public:
+    void addOneBtn(int /*tipsType*/, const std::string& /*monster*/ = {}) {}
+    void removeAllBtn() {}
+};
+
+// The ring around an altar. While one of its summons waits for a place, the next tap on the map gives it.
+class SoldierTowerPanel : public BattlePanel {
+ public:
+    SoldierTowerPanel() { setVisible(false); }
+    void show(TowerObject& /*altar*/) {}
+    void hide() {}
+};
+
+// The ring around a tower in its final form: talents.
+class TowerSkillPanel : public BattlePanel {
+ public:
+    TowerSkillPanel() { setVisible(false); }
+    void show(TowerLocationBehavior& /*slot*/) {}
+    void hide() {}
+};
+
+// What a mechanism on the map can do.
+class SkillRangePanel : public BattlePanel {
+ public:
+    SkillRangePanel() { setVisible(false); }
+    void show(RangeObject& /*mechanism*/) {}
+    void hide() {}
+};
+
+// Things that fall from above and can be picked up.
+class FlyBtnPanel : public BattlePanel {
+ public:
+    void createFlyBtn(int /*flyBtnType*/) {}
+};

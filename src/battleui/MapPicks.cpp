@@ -1,0 +1,135 @@
+// What lies under the finger, and what a tap on it opens.
+
+#include <algorithm>
+
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/skills/BuffBase.h"
+#include "battleui/BattleUI.h"
+#include "battleui/LaterPanels.h"
+#include "battleui/TowerControlPanel.h"
+#include "battleui/TowerSelectPanel.h"
+#include "services/GlobalData.h"
+#include "services/math2d.h"
+#include "tables/StableGameProperties.h"
+#include "tables/TowerProperties.h"
+
+using math2d::dist;
+
+bool BattleUI::pickHero(Vec2 at) {
+    constexpr double margin = 5;
+    const auto& heroes = rt->map_.getHero();
+    const auto found = std::ranges::find_if(heroes, [&](const ObjectBase* hero) {
+        return !hero->get<HeroBehavior>()->isDead_ && dist(hero->centre(), at) <= hero->radius_ + margin;
+    });
+    if (found == heroes.end()) return false;
+    moveHeroIndex_ = static_cast<int>(found - heroes.begin());
+    addSelectionRing(*moveHeroIndex_);
+    heroControlPanel->cancelSeletAll();
+    heroControlPanel->setSelected(true, *moveHeroIndex_);
+    objectDetailPanel->show(**found);
+    return true;
+}
+
+// A tower, or else an empty slot: the nearest one.
+bool BattleUI::pickTower(Vec2 at) {
+    const MapRuntime::BuiltTower* tower = nullptr;
+    for (const auto& built : rt->towers_) {
+        const double distance = dist(built.centre, at);
+        if (distance <= built.tapRadius && (!tower || distance < dist(tower->centre, at))) tower = &built;
+    }
+    ObjectBase* slot = nullptr;
+    double best = 1e9;
+    if (tower) {
+        if (freeFromSpell(static_cast<TowerObject&>(*tower->tower))) return true;
+        objectDetailPanel->show(*tower->tower);
+        slot = tower->slot, best = dist(tower->centre, at);
+    }
+    for (ObjectBase* other : rt->map_.getObjectsByClassId("towerlocation")) {
+        const double distance = dist(other->position(), at);
+        if (distance > other->radius_ || distance >= best) continue;
+        if (!other->get<TowerLocationBehavior>()->isLock) slot = other, best = distance;
+    }
+    if (slot) selectStandRange(*slot->get<TowerLocationBehavior>());
+    return slot;
+}
+
+// Some spells hold a tower until it has been tapped often enough.
+bool BattleUI::freeFromSpell(TowerObject& tower) const {
+    const std::pair<const char*, int> spells[] = {
+        {"220907", StableGameProperties().BING_LONG_TOWER_CLICK_COUNT},
+        {"220912", StableGameProperties().WEATHER_TOWER_CLICK_COUNT}};
+    if (!tower.buffs_) return false;
+    for (const auto& [slot, buff] : tower.buffs_->timeBuff_)
+        for (const auto& [spell, needed] : spells) {
+            if (buff->row.mainID != spell) continue;
+            if (++tower.clickCounts[spell] >= needed) BuffBase::clearOneTimeBuff(tower, slot);
+            return true;
+        }
+    return false;
+}
+
+void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
+    constexpr int firstFinalForm = 4;
+    if (!slot.tower)
+        towerSelectPanel->show(slot);
+    else if (static_cast<const TowerObject*>(slot.tower)->row().level < firstFinalForm)
+        towerControlPanel->show(slot);
+    else
+        towerSkillPanel->show(slot);
+}
+
+// Altars are taught on level 3; before, those of the first levels stay closed.
+bool BattleUI::pickSoldierTower(Vec2 at) {
+    constexpr double margin = 20;
+    const bool isBeginner =
+        rt->gameLv <= 2 && rt->gameMode == GAME_MODE_ONE && GlobalData::getLvStar(6).value().mode1() == 0;
+    if (isBeginner) return false;
+    const auto found = std::ranges::find_if(rt->soldierTowers_, [&](const ObjectBase* altar) {
+        return dist(altar->centre(), at) <= altar->radius_ + margin;
+    });
+    if (found == rt->soldierTowers_.end()) return false;
+    selectedSoldierTower = (*found)->id_;
+    soldierTowerPanel->show(static_cast<TowerObject&>(**found));
+    return true;
+}
+
+// Errands for the heroes, and mechanisms.
+bool BattleUI::pickRange(Vec2 at) {
+    auto& ranges = rt->canTouchRanges;
+    const auto found = std::find_if(ranges.rbegin(), ranges.rend(), [&](const RangeObject* range) {
+        return range->_canTouch && dist(range->position(), at) <= range->radius_;
+    });
+    if (found == ranges.rend()) return false;
+    RangeObject& range = **found;
+    if (range.getRangeType() == TASK_RANGE)
+        rt->heroDoTask(range);
+    else
+        skillRangePanel->show(range);
+    return true;
+}
+
+// Jungle items know themselves whether a tap is for them.
+bool BattleUI::pickItem(Vec2 at) {
+    return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* item) {
+        return static_cast<RangeObject*>(item)->onClick(at);
+    });
+}
+
+bool BattleUI::pickMonster(Vec2 at) {
+    constexpr double monsterReach = 15, bossReach = 25;
+    const auto pick = [&](const ObjectSet& units, double reach) {
+        for (const ObjectBase* unit : units) {
+            if (unit->isDestroyed() || dist(unit->centre(), at) > reach) continue;
+            objectDetailPanel->show(*unit);
+            return true;
+        }
+        return false;
+    };
+    return pick(rt->map_.simpleMonsters, monsterReach) || pick(rt->map_.bossMonsters, bossReach);
+}

@@ -1,0 +1,17 @@
+#include "battleui/ModalPage.h"
+
+#include "engine/Actions.h"
+#include "engine/Panel.h"
+#include "engine/Stage.h"
+#include "engine/Touch.h"
+
+ModalPage::ModalPage() {
+    const Size screen = stage().size();
+    setSize(screen);
+    onTouch({.began = [](const Touch&) { return true; }});
+    Panel& veil = add(std::make_shared<Panel>());
+    veil.setSize(screen);
+    veil.setBackground({29, 20, 48}, 160);
+    veil.setOpacity(0);
+    veil.run(fadeIn(0.2));
+}

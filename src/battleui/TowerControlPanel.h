@@ -1,0 +1,50 @@
+#pragma once
+// The ring around a tower of level 1 to 3: upgrade it (a third-level tower into one of two final forms), or
+// sell it. The first tap on an upgrade shows the tower to come in place of the present one, the second buys
+// it.
+
+#include <array>
+#include <string>
+
+#include "battleui/CommandRing.h"
+
+class ObjectBase;
+class RingButton;
+class TowerDetailPanel;
+class TowerLocationBehavior;
+class TowerObject;
+struct TowerRow;
+
+class TowerControlPanel : public CommandRing {
+ public:
+    TowerControlPanel();
+
+    void show(TowerLocationBehavior& slot);
+
+ protected:
+    void update() override;
+    void closed() override;
+
+ private:
+    // The tower that the ring is open on, or null when it is gone.
+    TowerObject* tower() const;
+    void arrange(const TowerObject& tower);
+    void checkLevelLimits(const TowerObject& tower);
+
+    struct Upgrade {
+        RingButton* button;
+        const TowerRow* next = nullptr;  // none: there is no such upgrade
+    };
+    void onClickFirstBtn(const Upgrade& clicked);
+    void onClickSceondBtn();
+    void onClickBuildBtn(const Upgrade& chosen);
+    void showNext(const Upgrade& chosen);
+    void clearChoice();
+
+    std::string slotId_, towerId_;
+    std::array<Upgrade, 2> upgrades_;
+    RingButton* removeBtn;
+    RangeEllipse* range_;
+    RangeEllipse* nextRange_;
+    TowerDetailPanel* details_ = nullptr;
+};
