@@ -21,7 +21,7 @@ void useColour(cairo_t* pen, std::string_view name) {
 }  // namespace
 
 Board::Board(int width, int height)
-    : surface_(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height)),
+    : surface_(cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height)),
       pen_(cairo_create(surface_)) {}
 
 Board::~Board() {
@@ -35,9 +35,9 @@ void Board::ground(double x, double y, double width, double height, const std::s
     cairo_fill(pen_);
 }
 
-void Board::words(double x, double y, const std::string& text) {
+void Board::words(double x, double y, const std::string& text, double size) {
     cairo_select_font_face(pen_, "WenQuanYi Micro Hei", CAIRO_FONT_SLANT_NORMAL, CAIRO_FONT_WEIGHT_NORMAL);
-    cairo_set_font_size(pen_, 13);
+    cairo_set_font_size(pen_, size);
     useColour(pen_, "#2b1a14");
     cairo_move_to(pen_, x, y);
     cairo_show_text(pen_, text.c_str());

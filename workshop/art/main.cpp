@@ -3,6 +3,7 @@
 #include <cstdio>
 
 #include "Fault.h"
+#include "Gallery.h"
 #include "Look.h"
 #include "RigFile.h"
 #include "Take.h"
@@ -16,6 +17,7 @@ constexpr const char* usage =
     "art-workshop make ART MADE                      draws all pictures into the folder MADE\n"
     "art-workshop look ART MADE OUT.png WORD [GROUND] shows the pictures whose names hold WORD\n"
     "art-workshop move ART MADE OUT.png UNIT [NAME...] shows eight moments of each of its animations\n"
+    "art-workshop everybody ART MADE TABLES OUT.png  shows all heroes, monsters and towers with their names\n"
     "art-workshop take ART SHEET.svg NEW ID...       takes things out of a sheet into ART/NEW.svg\n";
 
 int told(const std::vector<std::string>& faults) {
@@ -46,6 +48,12 @@ int move(const fs::path& art, const fs::path& made, const fs::path& out, const s
     return told(work.faults);
 }
 
+int everybody(const fs::path& art, const fs::path& made, const fs::path& tables, const fs::path& out) {
+    Work work(art, made);
+    showEverybody(work, tables, out);
+    return told(work.faults);
+}
+
 int takeOut(const fs::path& art, const fs::path& sheet, const std::string& name,
             const std::vector<std::string>& ids) {
     const Taken taken = take(Drawings(art), readXml(readFile(sheet).value_or(""), sheet), ids);
@@ -65,6 +73,8 @@ int main(int count, char** arguments) {
             return look(words[1], words[2], words[3], words[4], words.size() > 5 ? words[5] : "meadow");
         if (task == "move" && words.size() >= 5)
             return move(words[1], words[2], words[3], words[4], {words.begin() + 5, words.end()});
+        if (task == "everybody" && words.size() == 5)
+            return everybody(words[1], words[2], words[3], words[4]);
         if (task == "take" && words.size() >= 5)
             return takeOut(words[1], words[2], words[3], {words.begin() + 4, words.end()});
         std::fputs(usage, stderr);
