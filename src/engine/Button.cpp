@@ -36,15 +36,18 @@ void Button::lookChanged() {
     if (title_) title_->setPosition({size().width / 2, size().height / 2 - (isPressed() ? depth : 0)});
 }
 
+void Button::giveWay(Canvas& canvas) const {
+    if (!isPressed() || !pressedFace_.isEmpty()) return;
+    constexpr double give = 0.95;
+    const Vec2 middle{size().width * (1 - give) / 2, size().height * (1 - give) / 2};
+    canvas.place = canvas.place * Transform{give, 0, 0, give, middle.x, middle.y};
+}
+
 void Button::draw(Canvas& canvas) {
     const bool dull = !bright_ || !isEnabled();
     const NineSlice& face = dull && !disabledFace_.isEmpty()         ? disabledFace_
                             : isPressed() && !pressedFace_.isEmpty() ? pressedFace_
                                                                      : normal_;
-    if (isPressed() && &face == &normal_) {
-        constexpr double give = 0.95;
-        const Vec2 middle{size().width * (1 - give) / 2, size().height * (1 - give) / 2};
-        canvas.place = canvas.place * Transform{give, 0, 0, give, middle.x, middle.y};
-    }
+    if (children().empty()) giveWay(canvas);
     face.draw(canvas, size(), flipX_, flipY_);
 }

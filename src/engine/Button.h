@@ -30,9 +30,12 @@ class Button : public Widget {
 
  protected:
     void draw(Canvas& canvas) override;
+    void beforeChildren(Canvas& canvas) override { giveWay(canvas); }
     void lookChanged() override;
 
  private:
+    void giveWay(Canvas& canvas) const;
+
     Faces faces_;
     NineSlice normal_, pressedFace_, disabledFace_;
     Label* title_ = nullptr;

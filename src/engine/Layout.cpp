@@ -9,6 +9,7 @@
 #include "engine/Log.h"
 #include "engine/Panel.h"
 #include "engine/Rig.h"
+#include "engine/ScrollView.h"
 #include "engine/Sprite.h"
 
 namespace {
@@ -86,17 +87,27 @@ std::shared_ptr<Node> makePanel(const Value& control) {
     return panel;
 }
 
+std::shared_ptr<Node> makeScroll(const Value& control) {
+    auto scroll = std::make_shared<ScrollView>();
+    scroll->setSize({control["size"][0].number(), control["size"][1].number()});
+    scroll->setContentSize({control["content"][0].number(), control["content"][1].number()});
+    return scroll;
+}
+
 std::shared_ptr<Node> makeRig(const Value& control) {
     auto rig = std::make_shared<Rig>(control["rig"].text());
-    rig->play("Idle", true);
+    const std::string plays = control.has("plays") ? control["plays"].text() : "Idle";
+    rig->stand(plays, 0);
+    rig->after(control["late"].number(), [rig = rig.get(), plays] { rig->play(plays, true); });
     return rig;
 }
 
 using Maker = std::shared_ptr<Node> (*)(const Value&);
 const std::map<std::string, Maker>& makers() {
     static const std::map<std::string, Maker> all = {
-        {"node", makeNode}, {"sprite", makeSprite},         {"image", makeImage}, {"button", makeButton},
-        {"text", makeText}, {"bitmapText", makeBitmapText}, {"panel", makePanel}, {"rig", makeRig},
+        {"node", makeNode},     {"sprite", makeSprite}, {"image", makeImage},
+        {"button", makeButton}, {"text", makeText},     {"bitmapText", makeBitmapText},
+        {"panel", makePanel},   {"scroll", makeScroll}, {"rig", makeRig},
     };
     return all;
 }
@@ -154,7 +165,8 @@ Layout Layout::create(const std::string& name, const Provider& provider) {
                 logError("layout " + name + ": " + controlName + " hangs in nothing");
             (parent == parents.end() ? *layout.root_ : *parent->second).add(node, control["z"].integer());
         }
-        parents[controlName] = node.get();
+        auto* scroll = dynamic_cast<ScrollView*>(node.get());
+        parents[controlName] = scroll ? &scroll->content() : node.get();
     }
     return layout;
 }

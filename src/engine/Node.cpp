@@ -129,12 +129,13 @@ void Node::visit(Canvas& canvas, const Transform& parent, const Tint& inherited)
     passedOn.a = cascadesOpacity ? tint.a : inherited.a;
     canvas.place = place;
     beforeChildren(canvas);
+    const Transform shown = canvas.place;
     std::size_t i = 0;
     for (; i < children_.size() && children_[i]->zOrder_ < 0; ++i)
-        children_[i]->visit(canvas, place, passedOn);
-    canvas.place = place, canvas.tint = tint;
+        children_[i]->visit(canvas, shown, passedOn);
+    canvas.place = shown, canvas.tint = tint;
     draw(canvas);
-    for (; i < children_.size(); ++i) children_[i]->visit(canvas, place, passedOn);
+    for (; i < children_.size(); ++i) children_[i]->visit(canvas, shown, passedOn);
     canvas.place = place;
     afterChildren(canvas);
 }

@@ -44,6 +44,8 @@ class Node : public std::enable_shared_from_this<Node> {
     const std::vector<std::shared_ptr<Node>>& children() const { return children_; }
     int zOrder() const { return zOrder_; }
     void setZOrder(int zOrder);
+    // Puts the children into their drawing order now; otherwise that happens when they are next drawn.
+    void sortChildren();
     // The first with this name, nearest level first; never the node itself.
     Node* find(std::string_view name) const;
     // Whether the scene that this belongs to is on stage.
@@ -120,7 +122,8 @@ class Node : public std::enable_shared_from_this<Node> {
  protected:
     // Draws the node itself, in its own coordinates: the canvas already holds its transform and tint.
     virtual void draw(Canvas&) {}
-    // Around the children: a clipping node narrows the canvas and widens it again.
+    // Around the node and its children: a clipping node narrows the canvas and widens it again, a pressed
+    // button makes everything on it smaller.
     virtual void beforeChildren(Canvas&) {}
     virtual void afterChildren(Canvas&) {}
     // Coming on stage and leaving it.
@@ -134,7 +137,6 @@ class Node : public std::enable_shared_from_this<Node> {
     void adopt(std::shared_ptr<Node> child, int zOrder);
     void enter();
     void exit();
-    void sortChildren();
     NodeWork& work();
     void callFrames(double seconds);
     void stepActions(double seconds);

@@ -131,16 +131,25 @@ const Picture& greyPicture(std::string_view name) {
     return album().grey.emplace(name, std::move(grey)).first->second;
 }
 
-void loadPictures(std::vector<std::string> names, std::function<void()> done) {
+void loadPictures(const std::vector<std::string>& names, std::function<void()> done) {
+    std::vector<const Picture*> pictures;
+    for (const std::string& name : names) pictures.push_back(&picture(name));
+    loadPictures(pictures, std::move(done));
+}
+
+void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done) {
     std::set<Texture*> textures;
-    for (const std::string& name : names)
-        for (const Picture::Piece& piece : picture(name).pieces)
+    for (const Picture* picture : pictures)
+        for (const Picture::Piece& piece : picture->pieces)
             if (piece.texture && !piece.texture->isDecoded()) textures.insert(piece.texture);
     inBackground(
         [textures] {
             for (Texture* texture : textures) texture->decode();
         },
-        std::move(done));
+        [textures, done = std::move(done)] {
+            for (Texture* texture : textures) texture->onCard();
+            done();
+        });
 }
 
 void releaseUnusedPictures() {

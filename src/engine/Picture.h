@@ -31,9 +31,10 @@ bool hasPicture(std::string_view name);
 // The same in grey: what is locked, too dear or not available.
 const Picture& greyPicture(std::string_view name);
 
-// Decodes what these pictures need in the background and calls on the main thread, in the next frames,
-// always.
-void loadPictures(std::vector<std::string> names, std::function<void()> done);
+// Decodes what these pictures need in the background, hands it to the renderer, and calls on the main thread,
+// in the next frames, always.
+void loadPictures(const std::vector<std::string>& names, std::function<void()> done);
+void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done);
 // Gives back textures that nothing has drawn since the last call.
 void releaseUnusedPictures();
 // Bytes that textures take now.

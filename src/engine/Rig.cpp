@@ -147,6 +147,13 @@ void Rig::draw(Canvas& canvas) {
     canvas.place = own, canvas.tint = tint;
 }
 
+void preloadRig(std::string_view name) {
+    std::vector<const Picture*> pictures;
+    for (const RigData::Part& part : rigData(name)->parts)
+        if (part.look.picture) pictures.push_back(part.look.picture);
+    loadPictures(pictures, [] {});
+}
+
 bool hasAnimation(std::string_view rig, std::string_view animation) {
     return rigData(rig)->animation(animation) >= 0;
 }

@@ -69,5 +69,7 @@ class Rig : public Node {
     double blended_ = 1;
 };
 
+// Reads it, and fetches its pictures in the background, so that it can be shown without a pause.
+void preloadRig(std::string_view name);
 // Asks without an error.
 bool hasAnimation(std::string_view rig, std::string_view animation);

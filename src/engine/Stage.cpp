@@ -18,6 +18,7 @@ const Fresh fresh([] { current() = Stage(); });
 // Topmost first: the reverse of the drawing order.
 void gather(Node& node, std::vector<std::shared_ptr<Node>>& found, const Vec2* touch) {
     if (!node.isVisible() || node.isPaused() || (touch && node.hides(*touch))) return;
+    node.sortChildren();
     const auto& children = node.children();
     std::size_t i = children.size();
     for (; i > 0 && children[i - 1]->zOrder() >= 0; --i) gather(*children[i - 1], found, touch);

@@ -4,6 +4,7 @@
 
 #include "engine/Actions.h"
 #include "engine/Events.h"
+#include "engine/ScrollView.h"
 #include "engine/Widget.h"
 
 namespace {
@@ -40,6 +41,43 @@ TEST(Stage, GivesATapToTheTopmostControlAndADragToNone) {
     above.setVisible(false);
     tap({60, 60}, {60, 60});
     EXPECT_EQ(heard, (std::vector<std::string>{"above", "below", "below"}));
+}
+
+TEST(Stage, AsksByHeightEvenWhatWasNeverDrawn) {
+    const auto scene = showScene();
+    std::vector<std::string> heard;
+    addWidget(*scene, {0, 0, 100, 100}, heard, "popup").setZOrder(4);
+    addWidget(*scene, {0, 0, 100, 100}, heard, "page").setZOrder(3);
+    tap({50, 50}, {50, 50});
+    EXPECT_EQ(heard, std::vector<std::string>{"popup"});
+}
+
+TEST(ScrollView, TurnsAPressIntoADragAndGlidesOn) {
+    const auto scene = showScene();
+    ScrollView& list = scene->add(std::make_shared<ScrollView>());
+    list.setSize({100, 100});
+    list.setContentSize({100, 500});
+    std::vector<std::string> heard;
+    addWidget(list.content(), {0, 420, 100, 60}, heard, "upper");
+    addWidget(list.content(), {0, 300, 100, 60}, heard, "lower");
+    tap({50, 50}, {52, 50});
+    tap({50, 150}, {50, 150});  // above the window
+    EXPECT_EQ(heard, std::vector<std::string>{"upper"});
+
+    tap({50, 20}, {50, 90});
+    EXPECT_EQ(heard.size(), 1u) << "a drag presses nothing";
+    const double let = list.content().position().y;
+    EXPECT_EQ(let, -330);
+    stage().step(0.1);
+    EXPECT_GT(list.content().position().y, let);
+    for (int i = 0; i < 100; ++i) stage().step(0.1);
+    EXPECT_LE(list.content().position().y, 0);
+
+    list.reveal(440, 500);
+    EXPECT_EQ(list.content().position().y, -400);
+    list.setScrollable(false);
+    tap({50, 20}, {50, 90});
+    EXPECT_EQ(list.content().position().y, -400);
 }
 
 TEST(Stage, SendsToTheSceneWhatNoControlTakes) {
