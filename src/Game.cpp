@@ -3,13 +3,16 @@
 #include "engine/Environment.h"
 #include "engine/Files.h"
 #include "engine/Json.h"
-#include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "screens/AdviceScene.h"
+#include "screens/ChooseModePanelTest.h"
 #include "screens/EditorScene.h"
 #include "screens/EnterChooseUI.h"
+#include "screens/GetNewHeroUI.h"
+#include "screens/HallScene.h"
 #include "screens/SettingUI.h"
+#include "screens/TransitionScene.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -34,22 +37,23 @@ void readOrCreateVersion() {
     if (const auto text = readFile(folder / "newVersion.json")) log("new version " + *text);
 }
 
-// Stands where the hall will be.
-std::shared_ptr<Node> hallDoor() {
-    auto page = std::make_shared<Node>();
-    page->name = "HallScene";
-    page->add(std::make_shared<Label>("十五旗", TextStyle{96})).setPosition(stage().centre());
-    return page;
-}
-
 // Who opens whom is decided by name (see Scenes.h and viewMgr.h), so that screens need not know each other.
 void introduceScreens() {
     Scenes::introduce("EnterChooseUI", [](const Value& comesFromHall) {
         return std::make_shared<EnterChooseUI>(comesFromHall.flag());
     });
+    Scenes::introduce("HallScene", [](const Value& showNextLv) {
+        return std::make_shared<HallScene>(showNextLv.integer());
+    });
+    Scenes::introduce("TransitionScene",
+                      [](const Value& params) { return std::make_shared<TransitionScene>(params); });
     Scenes::introduce("EditorScene", [](const Value& level) { return std::make_shared<EditorScene>(level); });
-    Scenes::introduce("HallScene", [](const Value&) { return hallDoor(); });
-    viewMgr::def.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
+    auto& popups = viewMgr::def;
+    popups.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
+    popups.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
+    popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
+        return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
+    };
 }
 }  // namespace
 

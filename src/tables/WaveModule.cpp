@@ -1,6 +1,9 @@
 #include "tables/WaveModule.h"
 
+#include "engine/Files.h"
+#include "engine/Log.h"
 #include "tables/Fields.h"
+#include "tables/LevelModule.h"
 
 namespace {
 using Problems = std::vector<std::string>;
@@ -65,4 +68,17 @@ WaveModule readWaveModule(const Value& module, Problems& problems) {
         read.waves.push_back(
             readWave(wave, "round:" + std::to_string(read.waves.size() + 1) + " ", problems));
     return read;
+}
+
+WaveModule loadWaveModule(const std::string& name) {
+    const auto text = readResource(levelModuleFile(name));
+    const LevelModuleResult module = text ? readLevelModule(*text) : LevelModuleResult{{}, "no such file"};
+    Problems problems;
+    WaveModule waves;
+    if (module.error.empty())
+        waves = readWaveModule(module.value, problems);
+    else
+        problems.push_back(module.error);
+    for (const std::string& problem : problems) logError(name + ": " + problem);
+    return waves;
 }

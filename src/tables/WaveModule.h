@@ -33,3 +33,5 @@ struct WaveModule {
 
 // Problems are added as "round:2 sub_round:1 num: missing"; what has one is left out or keeps its default.
 WaveModule readWaveModule(const Value& module, std::vector<std::string>& problems);
+// The module of this name, such as "maps.MapA0001-1Monster"; its problems become error lines.
+WaveModule loadWaveModule(const std::string& name);

@@ -89,23 +89,15 @@ void Map::validateAll() {
 }
 
 void Map::loadWaves() {
-    const auto text = readResource(levelModuleFile(monsterModuleName_));
-    const LevelModuleResult module = text ? readLevelModule(*text) : LevelModuleResult{{}, "no such file"};
-    std::vector<std::string> problems;
-    WaveModule waves;
-    if (module.error.empty())
-        waves = readWaveModule(module.value, problems);
-    else
-        problems.push_back(module.error);
+    WaveModule waves = loadWaveModule(monsterModuleName_);
     // Who would walk nowhere does not come.
     for (Wave& wave : waves.waves)
         std::erase_if(wave.groups, [&](const WaveGroup& group) {
             const std::string path = "path:" + std::to_string(group.pathId);
             if (isObjectExists(path)) return false;
-            problems.push_back(group.resourceId + " has no " + path + " to walk on");
+            logError(monsterModuleName_ + ": " + group.resourceId + " has no " + path + " to walk on");
             return true;
         });
-    for (const std::string& problem : problems) logError(monsterModuleName_ + ": " + problem);
     BattleDataManager::setMonsterData(std::move(waves));
 }
 

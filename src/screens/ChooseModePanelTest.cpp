@@ -1,0 +1,169 @@
+#include "screens/ChooseModePanelTest.h"
+
+#include "engine/Actions.h"
+#include "engine/BitmapText.h"
+#include "engine/Button.h"
+#include "engine/Files.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "engine/Log.h"
+#include "engine/Sound.h"
+#include "engine/Sprite.h"
+#include "services/AudioMgr.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/Scenes.h"
+#include "services/Settings.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+#include "tables/LevelModule.h"
+#include "tables/MapConfig.h"
+#include "tables/WordLanguage.h"
+
+using std::string;
+using namespace AudioMgr::allUIEffect;
+
+namespace {
+const string pictures = "ui/hall/chooseModel/";
+constexpr int modes = 3, easy = 1, hard = 2;
+
+string mapIdOf(int lv) {
+    const string number = std::to_string(lv);
+    return "A" + string(4 - number.size(), '0') + number;
+}
+}  // namespace
+
+ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) {
+    result_ = Layout::create("ChooseModePanelStudio");
+    add(result_.root());
+    const auto onClick = [this](const string& control, const char* sound, std::function<void()> action) {
+        result_.get<Button>(control).onClick([=](Node&) {
+            AudioMgr::playSound(sound);
+            action();
+        });
+    };
+    onClick("close_btn", Menu, [] { viewMgr::hide(viewMgr::def.CHOOSE_UI); });
+    onClick("btn_moreInfo", Function, [] { viewMgr::show(viewMgr::def.INFORMATE_UI); });
+    for (int mode = 1; mode <= modes; ++mode)
+        onClick("btn_mode" + std::to_string(mode), Function, [=, this] { clickModelBtn(mode); });
+    onClick("btn_easy", Choice, [this] { clickHardMode(easy); });
+    onClick("btn_hard", Choice, [this] { clickHardMode(hard); });
+    onClick("btn_begin", Function, [this] { clickBeginBtn(); });
+
+    for (const auto& [label, word] : {std::pair{"title", "title"},
+                                      {"easyText", "Easy"},
+                                      {"hardText", "Hard"},
+                                      {"beginText", "chooseBegin"}})
+        result_.get<Label>(label).setText(WordLanguage(word));
+    if (GlobalData::getLanguage() == Language::EN) {
+        auto& word = result_.get<Sprite>("di_1");
+        word.setPicture(pictures + "level.png");
+        word.setPosition(word.position() + Vec2{60, 0});
+        Node& number = *result_["BitmapFontLabel_1"];
+        number.setPosition(number.position() + Vec2{100, 0});
+        result_["guan_2"]->setVisible(false);
+    }
+    makeLineUp();
+    fillSeats();
+    setLv();
+    declGroups();
+    NotifyCenter::listen(
+        EventNames::REFRUSH_WORLDHALL, [this](const Value&) { onUpdateHero(); }, *this);
+    utils::playAction(*this, result_["Panel_1"]);
+    AudioMgr::playSound(Function);
+}
+
+void ChooseModePanelTest::setLv() {
+    const string number = std::to_string(lv_);
+    result_.get<Sprite>("img_small").setPicture(pictures + "smallMap/s" + number + ".jpg");
+    result_.get<BitmapText>("BitmapFontLabel_1").setText(number);
+    openModes();
+    clickHardMode(easy);
+    clickModelBtn(1);
+}
+
+// Modes 2 and 3 open together, for each level that is won, once the sixth is.
+void ChooseModePanelTest::openModes() {
+    const auto isWon = [](int lv) { return GlobalData::getLvStar(lv)->mode1() > 0; };
+    const bool guideEnd = isWon(6);
+    if (!NEED_NEW_GUIDE) return;
+    if (!guideEnd || !isWon(lv_)) {
+        for (const string mode : {"2", "3"}) {
+            auto& button = result_.get<Button>("btn_mode" + mode);
+            button.setFaces({pictures + "mode_" + mode + "_off.png"});
+            button.setTouchable(false);
+            Node& lock = button.add(std::make_shared<Sprite>(pictures + "unOpen.png"));
+            lock.name = "imageLock";
+            lock.setScale(0.9);
+            lock.setPosition({button.size().width / 2 + 5, button.size().height / 2 + 5});
+        }
+        return;
+    }
+    const int won = GlobalData::getNewThroughMode(lv_);
+    if (won == 0) return;
+    for (int mode = won + 1; mode <= modes; ++mode)
+        result_["btn_mode" + std::to_string(mode)]->run(
+            sequence(fadeTo(0.01, 0), fadeIn(1), call([lv = lv_] { GlobalData::setNewThroughMode(lv, 0); })));
+}
+
+void ChooseModePanelTest::clickModelBtn(int mode) {
+    for (int i = 1; i <= modes; ++i) {
+        const string number = std::to_string(i);
+        result_["modeSelected_" + number]->setVisible(i == mode);
+        result_["arrowIcon_" + number]->setVisible(i == mode);
+    }
+    result_["titleFrame"]->setVisible(mode != 1);
+    result_["btn_easy"]->setVisible(mode == 1);
+    result_["btn_hard"]->setVisible(mode == 1);
+    getAllStar(mode);
+    result_.get<Label>("txt_content").setText(config().text);
+    setLineUp(mode);
+}
+
+MapConfigRow ChooseModePanelTest::config() const {
+    return getMapConfig(mapId_, gameMode_ == 1 ? 1 : gameMode_ + 2).value_or(MapConfigRow());
+}
+
+void ChooseModePanelTest::clickHardMode(int chosen) {
+    hardMode_ = chosen;
+    result_["easySelected"]->setVisible(chosen == easy);
+    result_["hardSelected"]->setVisible(chosen == hard);
+    getAllStar(gameMode_);
+}
+
+void ChooseModePanelTest::getAllStar(int mode) {
+    gameMode_ = mode;
+    const GlobalData::LvStar won = *GlobalData::getLvStar(lv_);
+    const int stars = mode == 3 ? won.mode3 : mode == 2 ? won.mode2 : hardMode_ == hard ? won.hard : won.easy;
+    for (int i = 1; i <= 3; ++i) result_["star_" + std::to_string(i)]->setVisible(i <= stars);
+}
+
+// --- To battle
+
+string ChooseModePanelTest::moduleName(const char* part) const {
+    return "maps.Map" + mapId_ + "-" + std::to_string(gameMode_) + part;
+}
+
+void ChooseModePanelTest::refuse(const string& reason) {
+    AudioMgr::playSound(Error);
+    utils::createAniFont(reason, *result_["btn_begin"], {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
+}
+
+void ChooseModePanelTest::clickBeginBtn() {
+    const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
+    if (lv_ == 1 && nobody && GlobalData::getLvStar(1)->mode1() == 0) return refuse("未选择英雄");
+    for (const char* part : {"Data", "Monster"})
+        if (!findResource(levelModuleFile(moduleName(part)))) {
+            log("no " + moduleName(part));
+            return refuse("敬请期待");
+        }
+    GlobalData::setChangesData({});
+    GlobalData::setGameLv(lv_);
+    GlobalData::setGameMode(gameMode_);
+    GlobalData::setHardMode(hardMode_);
+    stopMusic();
+    viewMgr::hide(viewMgr::def.CHOOSE_UI);
+    Scenes::replace("TransitionScene",
+                    Value::Record{{"mapId", mapId_}, {"modeId", gameMode_}, {"isEnterFight", true}});
+}

@@ -1,0 +1,266 @@
+#include "screens/worldHall.h"
+
+#include <array>
+
+#include "engine/Actions.h"
+#include "engine/Button.h"
+#include "engine/Fresh.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "engine/Rig.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "engine/Touch.h"
+#include "services/AudioMgr.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/Settings.h"
+#include "services/animation/EffectAniCache.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+#include "tables/WordLanguage.h"
+
+using std::string;
+
+namespace {
+constexpr int levels = 15, levelsPerRegion = 3;
+// Without guides the whole campaign is open.
+constexpr bool openAllTower = !NEED_NEW_GUIDE;
+const string pictures = "ui/hall/wordMap/";
+
+GlobalData::LvStar starsOf(int lv) { return GlobalData::getLvStar(lv).value_or(GlobalData::LvStar()); }
+int regionOf(int lv) { return (lv + levelsPerRegion - 1) / levelsPerRegion; }
+int newestOpenLevel() {
+    int lv = 1;
+    while (lv < levels && starsOf(lv).total() > 0) ++lv;
+    return lv;
+}
+
+// How far the map was open when it was last seen in this run: what has opened since is welcomed.
+int seenOpenPass = 0;
+const Fresh fresh([] { seenOpenPass = 0; });
+
+// Clouds part over a land that has just been reached.
+void lift(Node& seal) {
+    constexpr double wait = 0.8, length = 2.4;
+    Node& half = seal.parent()->add(std::make_shared<Sprite>(static_cast<Sprite&>(seal).pictureName()));
+    half.setPosition(seal.position());
+    for (Node* cloud : {&seal, &half}) {
+        const double way = cloud == &seal ? -130 : 130;
+        cloud->run(sequence(
+            delay(wait),
+            together(moveBy(length, {way, 40}, ease::in), scaleTo(length, 1.25), fadeOut(length)), hide()));
+    }
+}
+
+ActionPtr breathe(double seconds, double most, double least) {
+    return forever(sequence(scaleTo(seconds, most, ease::inOut), scaleTo(seconds, least, ease::inOut)));
+}
+}  // namespace
+
+worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(newestOpenLevel()) {
+    result_ = Layout::create("worldMapStudio", [this](const string&, Node&, const string&) {
+        return [this](Node& control) { onClick(control.name); };
+    });
+    add(result_.root());
+    setScale(GLOBAL_HALL_UI_SCALE2);
+    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_["bg"]->size();
+    for (const char* side : {"west", "east"}) result_[side]->setVisible(seen.width > map.width);
+    for (const char* side : {"north", "south"}) result_[side]->setVisible(seen.height > map.height);
+    if (!GlobalData::getHeroActive(GlobalData::getHeroOrder()[0]))
+        GlobalData::setCurActiveHero(GlobalData::getHeroOrder()[0]);
+    if (GlobalData::getLanguage() == Language::EN)
+        for (const char* label : {"hero", "handIcon", "ach"})
+            result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");
+    setStar();
+    setDiamond();
+    for (const char* event : {EventNames::REFRUSH_WORLDHALL, EventNames::BUY_HERO_SUCCESS})
+        NotifyCenter::listen(
+            event, [this](const Value&) { setDiamond(); }, *this);
+
+    for (const string name : {"ach", "hero", "icon", "item"}) {
+        Node* light = result_[name == "item" ? "light_itemStore" : "light_" + name];
+        const auto* button = &result_.get<Button>("Button_" + name);
+        light->setVisible(false);
+        onFrame([=](double) { light->setVisible(button->isPressed()); });
+    }
+    constexpr int aboveFlags = 11;
+    for (const char* name :
+         {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
+        result_[name]->setZOrder(aboveFlags);
+    result_["btnDaily"]->setVisible(starsOf(4).mode1() > 0);
+
+    for (int lv = 1; lv <= levels; ++lv) setUpFlag(lv);
+    // Foam comes to the shore and runs out again.
+    for (const auto& [foam, wait] : {std::pair{"surf_1", 0.0}, {"surf_2", 1.6}})
+        result_[foam]->run(
+            sequence(delay(wait), forever(sequence(fadeTo(1.4, 220), fadeTo(1.8, 0), delay(1.3)))));
+    pointAtFirstFlag();
+    setMapEff(6, true);
+    openRegions();
+    seenOpenPass = curOpenPass_;
+
+    onKey([](Key key) {
+        if (key != Key::Escape) return false;
+        auto& settings = viewMgr::def.SETTING_UI;
+        if (!viewMgr::hide(settings)) viewMgr::show(settings, nullptr);
+        return true;
+    });
+    if (GlobalData::getNewThroughLv() == 1) showNextLv_ = 0;
+    after(0, [this] { openFirstPopup(); });
+}
+
+void worldHall::openFirstPopup() {
+    if (showNextLv_ > 0) changMap(std::exchange(showNextLv_, 0));
+    if (GlobalData::getNewThroughLv() == 6 && viewMgr::show(viewMgr::def.GETNEWHERO_UI, "110204", nullptr))
+        GlobalData::setNewThroughLv(0);
+}
+
+// --- Flags
+
+Button& worldHall::flagOf(int lv) const { return result_.get<Button>("towerBtn_" + std::to_string(lv)); }
+
+bool worldHall::isOpen(int lv) const { return lv == 1 || starsOf(lv - 1).total() > 0 || openAllTower; }
+
+void worldHall::setUpFlag(int lv) {
+    const GlobalData::LvStar stars = starsOf(lv);
+    Button& flag = flagOf(lv);
+    Node& emblem = *flag.children().front();
+    flag.setZOrder(3);
+    const int kind = stars.mode3 > 0 ? 4 : stars.mode2 > 0 ? 3 : stars.hard > 0 ? 2 : 1;
+    const auto cloth = std::make_shared<Rig>("hall/flag" + std::to_string(kind));
+    const Vec2 middle{flag.size().width / 2, flag.size().height / 2};
+    flag.add(cloth, -1).setPosition(middle);
+    // Neighbours do not wave in step.
+    cloth->after(lv * 0.6, [cloth = cloth.get()] { cloth->play("Idle", true); });
+
+    if (kind == 1) emblem.setPosition(emblem.position() - Vec2{0, 3});
+    if (stars.total() > 0) {
+        setEveryStar(flag, stars.total());
+    } else {
+        emblem.setVisible(false);
+        if (Node* way = result_["Sprite_" + std::to_string(lv)]) way->setVisible(false);
+        flag.setVisible(isOpen(lv));
+    }
+    if (lv != curOpenPass_) return;
+    Node& glow = flag.add(std::make_shared<Sprite>(pictures + "flagLight.png"), -2);
+    glow.setPosition(middle);
+    glow.run(forever(rotateBy(24, 360)));
+    glow.run(breathe(0.9, 1.12, 0.94));
+    if (seenOpenPass == 0 || seenOpenPass == lv) return;
+    // The way to it appears, then the flag is planted.
+    flag.setScale(0.01);
+    flag.run(sequence(delay(1.1), scaleTo(0.45, 1, ease::backOut)));
+    Node& way = *result_["Sprite_" + std::to_string(lv - 1)];
+    way.setOpacity(0);
+    way.run(sequence(delay(0.4), fadeIn(0.7)));
+}
+
+void worldHall::setEveryStar(Button& flag, int count) {
+    const auto plate = std::make_shared<Image>();
+    plate->setFixedSize({79, 25});
+    plate->setPicture(pictures + "frame.png");
+    flag.add(plate).setPosition({flag.size().width / 2, -12.5});
+    const TextStyle white_{.size = 18, .outline = 2, .font = GLOBAL_FONTNAME};
+    TextStyle green = white_;
+    green.colour = {104, 231, 24};
+    const auto won = std::make_shared<Label>(std::to_string(count), green),
+               all = std::make_shared<Label>("/12", white_);
+    const double left = 32 - (won->size().width + all->size().width) / 2;
+    won->setAnchor({0, 0.5}), all->setAnchor({0, 0.5});
+    plate->add(won).setPosition({left, 13});
+    plate->add(all).setPosition({left + won->size().width - 2, 13});
+    Node& star = plate->add(std::make_shared<Sprite>("ui/hall/chooseModel/star.png"));
+    star.setScale(Vec2{0.5, 0.6});
+    star.setPosition({66, 13});
+}
+
+// The first of the first three levels that mode 1 has not won.
+void worldHall::pointAtFirstFlag() {
+    int lv = 1;
+    while (lv <= levelsPerRegion && starsOf(lv).mode1() > 0) ++lv;
+    if (lv > levelsPerRegion) return;
+    Node& hint = flagOf(lv).add(std::make_shared<Node>());
+    hint.name = "flagArraw";
+    hint.run(breathe(0.38, 1.01, 0.99));
+    Node& arrow = hint.add(std::make_shared<Sprite>("ui/common/arrow.png"));
+    arrow.setPosition({35, 77});
+    arrow.setScale(0.8);
+    arrow.run(forever(jumpBy(0.76, {}, 6, 1)));
+    const auto box = std::make_shared<Image>("ui/common/tipsBox.png", Rect{20, 12, 110, 16});
+    hint.add(box).setPosition({35, 106});
+    box->setScale(0.8);
+    const TextStyle red{.size = 24, .colour = {156, 25, 9}, .font = GLOBAL_FONTNAME};
+    box->add(std::make_shared<Label>(WordLanguage("ClickToStart"), red)).setPosition({75, 20});
+}
+
+// --- Lands
+
+void worldHall::openRegions() {
+    const int open = regionOf(curOpenPass_), seen = regionOf(seenOpenPass);
+    for (int region = 2; region <= regionOf(levels); ++region) {
+        Node& seal = *result_["seal_" + std::to_string(region)];
+        if (region > open && !openAllTower) {
+            seal.run(breathe(3 + 0.4 * region, 1.02, 1));
+        } else if (seenOpenPass > 0 && region > seen) {
+            lift(seal);
+        } else {
+            seal.setVisible(false);
+        }
+    }
+    for (int region = 1; region <= open; ++region)
+        if (region != 2) setMapEff(region, true);
+    if (open >= 2) run(forever(sequence(delay(5), call([this] { setMapEff(2, false); }))));
+}
+
+void worldHall::setMapEff(int idx, bool isLoop) {
+    static constexpr std::array<Vec2, 6> posAni = {
+        {{-315, 55}, {-301, -231}, {135, -175}, {416, 16}, {98, 256}, {142, 48}}};
+    const Vec2 place = posAni[static_cast<std::size_t>(idx - 1)];
+    const string name = "ui_map_" + std::to_string(idx);
+    if (idx == 4 || idx == 5) {
+        Node& light = result_.root()->add(std::make_shared<Sprite>(pictures + name + ".png"));
+        light.setPosition(place);
+        light.setOpacity(0);
+        light.run(forever(sequence(fadeIn(0.8), fadeOut(0.8))));
+        return;
+    }
+    const auto effect = EffectAniCache::getEffectAniCache(name, isLoop);
+    result_.root()->add(effect.sprite).setPosition(place + Vec2{effect.offsetX, effect.offsetY});
+    if (idx == 3) effect.sprite->setOpacity(128);
+}
+
+// --- Counters and clicks
+
+void worldHall::setStar() {
+    int won = 0;
+    for (int lv = 1; lv <= levels; ++lv) won += starsOf(lv).total();
+    result_.get<Label>("star_Txt").setText(std::to_string(won) + "/180");
+}
+
+void worldHall::setDiamond() {
+    result_.get<Label>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
+}
+
+void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }
+
+void worldHall::onClick(const string& control) {
+    if (showNextLv_ > 0) return;
+    for (int lv = 1; lv <= levels; ++lv)
+        if (control == flagOf(lv).name && isOpen(lv)) return changMap(lv);
+    AudioMgr::playSound(AudioMgr::allUIEffect::Function);
+    auto& popups = viewMgr::def;
+    if (control == "setBtn") viewMgr::show(popups.SETTING_UI, nullptr);
+    if (control == "starFrame") viewMgr::show(popups.SHOWSTAR_UI);
+    if (control == "btnDaily") viewMgr::show(popups.DailyAward, false);
+    if (control == "Button_ach") viewMgr::show(popups.ACHIEVE_UI);
+    if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
+    if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
+    if (control == "Button_jigsaw") {
+        if (starsOf(6).mode1() > 0)
+            viewMgr::show(popups.OPENMODE_UI);
+        else
+            viewMgr::show(popups.JIGSAW_UI, nullptr);
+    }
+}

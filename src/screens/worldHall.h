@@ -1,0 +1,36 @@
+#pragma once
+// The world map fills the hall: fifteen flags in five lands, the way between them, clouds over lands that are
+// still closed, stars and diamonds, and the buttons to the hall's other screens. All of it shows the profile
+// as it was when the hall was entered.
+
+#include "engine/Layout.h"
+
+class Button;
+
+class worldHall : public Node {
+ public:
+    // With a level, its level choice opens by itself; until then taps do nothing.
+    explicit worldHall(int showNextLv = 0);
+
+    void setStar();
+    void setDiamond();
+    // What a land shows of its weather, 1 to 5, and the weather without a home, 6.
+    void setMapEff(int idx, bool isLoop);
+    // Opens the level choice.
+    void changMap(int lv);
+
+ private:
+    void setUpFlag(int lv);
+    void setEveryStar(Button& flag, int count);
+    void pointAtFirstFlag();
+    void openRegions();
+    void openFirstPopup();
+    void onClick(const std::string& control);
+
+    Button& flagOf(int lv) const;
+    bool isOpen(int lv) const;
+
+    Layout result_;
+    int showNextLv_;
+    int curOpenPass_;  // the newest open level
+};

@@ -1,0 +1,282 @@
+// What the world map and the level choice make of a profile, without a window.
+
+#include <gtest/gtest.h>
+
+#include "engine/BitmapText.h"
+#include "engine/Button.h"
+#include "engine/Label.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "screens/ChooseModePanelTest.h"
+#include "screens/GetNewHeroUI.h"
+#include "screens/HallScene.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/Scenes.h"
+#include "services/viewMgr.h"
+
+using namespace GlobalData;
+using std::string;
+
+namespace {
+const string wim = "110202", maud = "110101", ansel = "110201", selri = "110301";
+
+void win(int lv, int mode = 1, int hard = 1, int stars = 3) {
+    setGameLv(lv), setGameMode(mode), setHardMode(hard);
+    addTotalStar(stars);
+}
+void winUpTo(int lv) {
+    for (int i = 1; i <= lv; ++i) win(i);
+}
+
+void step(double seconds = 0.1) { stage().step(seconds); }
+
+struct Hall {
+    explicit Hall(int showNextLv = 0) {
+        viewMgr::def.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
+        viewMgr::def.GETNEWHERO_UI.make = [](const string& hero, viewMgr::Closed closed) {
+            return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
+        };
+        stage().show(std::make_shared<HallScene>(showNextLv));
+    }
+    Node& operator[](const string& control) const {
+        Node* found = stage().scene()->find(control);
+        if (!found) throw std::runtime_error("no " + control);
+        return *found;
+    }
+    bool sees(const string& control) const {
+        const Node* node = stage().scene()->find(control);
+        while (node && node->isVisible()) node = node->parent();
+        return !node && stage().scene()->find(control);
+    }
+    void tap(const string& control) const {
+        const Node& node = (*this)[control];
+        const Vec2 middle = node.toStage().apply({node.size().width / 2, node.size().height / 2});
+        stage().touchBegan(0, middle);
+        stage().touchEnded(0, middle);
+        step();
+    }
+    // The level choice, grown to its size.
+    void choose(int lv) const {
+        viewMgr::show(viewMgr::def.CHOOSE_UI, lv);
+        for (int i = 0; i < 4; ++i) step();
+    }
+    void closeNewHero() const {
+        for (int i = 0; i < 8; ++i) step();
+        tap("textImg_4");
+        for (int i = 0; i < 4; ++i) step();
+    }
+    string text(const string& control) const { return dynamic_cast<Label&>((*this)[control]).text(); }
+};
+}  // namespace
+
+// --- The world map
+
+TEST(WorldMap, OpensOneFlagAfterTheOther) {
+    struct Case {
+        int won, flags, ways, seals;
+    };
+    for (const auto& [won, flags, ways, seals] :
+         {Case{0, 1, 0, 4}, {2, 3, 2, 4}, {3, 4, 3, 3}, {14, 15, 14, 0}, {15, 15, 14, 0}}) {
+        SCOPED_TRACE(won);
+        winUpTo(won);
+        // What has just opened is still being uncovered on the first visit.
+        Hall();
+        const Hall hall;
+        const auto count = [&](const string& name, int last) {
+            int seen = 0;
+            for (int i = 1; i <= last; ++i)
+                seen +=
+                    stage().scene()->find(name + std::to_string(i)) && hall.sees(name + std::to_string(i));
+            return seen;
+        };
+        EXPECT_EQ(count("towerBtn_", 15), flags);
+        EXPECT_EQ(count("Sprite_", 15), ways);
+        EXPECT_EQ(count("seal_", 5), seals);
+        EXPECT_EQ(hall.text("star_Txt"), std::to_string(3 * won) + "/180");
+    }
+}
+
+TEST(WorldMap, PointsAtTheFirstLevelThatModeOneHasNotWon) {
+    win(1);
+    win(2, 2);
+    const Hall hall;
+    EXPECT_EQ(hall["flagArraw"].parent()->name, "towerBtn_2");
+    EXPECT_EQ(getCurActiveHero(), std::vector<string>{wim}) << "everybody begins with the first hero";
+}
+
+TEST(WorldMap, OpensTheNextLevelByItselfAndIgnoresTapsUntilThen) {
+    winUpTo(8);
+    const Hall hall(9);
+    hall["towerBtn_1"];
+    stage().touchBegan(0, hall["towerBtn_1"].toStage().apply({36, 37}));
+    stage().touchEnded(0, hall["towerBtn_1"].toStage().apply({36, 37}));
+    EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));
+    step();
+    ASSERT_TRUE(viewMgr::find(viewMgr::def.CHOOSE_UI));
+    EXPECT_EQ(dynamic_cast<BitmapText&>(hall["BitmapFontLabel_1"]).text(), "9");
+}
+
+TEST(WorldMap, GreetsTheHeroOfTheSixthLevelOnce) {
+    winUpTo(6);
+    setNewThroughLv(6);
+    Hall();
+    step();
+    EXPECT_TRUE(viewMgr::find(viewMgr::def.GETNEWHERO_UI));
+    Hall();
+    step();
+    EXPECT_FALSE(viewMgr::find(viewMgr::def.GETNEWHERO_UI));
+}
+
+// --- The level choice
+
+TEST(LevelChoice, FirstLevelsSeatTheHeroesOneHas) {
+    winUpTo(3);
+    setCurActiveHero(wim), setCurActiveHero(maud), setCurActiveHero(ansel);
+    setOpenLv2GuideHasShow();
+    const Hall hall;
+    struct Case {
+        int lv;
+        LineUp seats;
+        string locks;
+    };
+    for (const auto& [lv, seats, locks] : {Case{1, {wim, "", ""}, "23"},
+                                           {2, {"", wim, ""}, "1"},
+                                           {3, {wim, maud, ansel}, ""},
+                                           {4, {wim, maud, ansel}, ""}}) {
+        SCOPED_TRACE(lv);
+        hall.choose(lv);
+        EXPECT_EQ(getHeroInFight(), seats);
+        for (const char seat : string("123"))
+            EXPECT_EQ(hall.sees(string("lock_") + seat), locks.find(seat) != string::npos) << seat;
+        viewMgr::hide(viewMgr::def.CHOOSE_UI);
+    }
+}
+
+TEST(LevelChoice, TapsSeatHeroesAndLightTheirBonds) {
+    winUpTo(6);
+    for (const string& hero : {wim, maud, ansel}) setCurActiveHero(hero);
+    setHeroInFight({});
+    const Hall hall;
+    hall.choose(7);
+    hall.tap("btn_" + wim);
+    hall.tap("btn_" + maud);
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, maud, ""}));
+    EXPECT_EQ(getActiveGroup(), std::vector<string>{"1"});
+    EXPECT_TRUE(hall.sees("jibanIcon_1") && !hall.sees("jibanIcon_2") && !hall.sees("jibanIcon_3"));
+
+    hall.tap("btn_" + ansel);
+    EXPECT_EQ(getActiveGroup(), (std::vector<string>{"1", "2"}));
+    EXPECT_TRUE(hall.sees("jibanIcon_3")) << "between the first and the third seat";
+    hall.tap("btn_" + wim);  // gets up again
+    hall.tap("bnt_selectedHero2");
+    EXPECT_EQ(getHeroInFight(), (LineUp{"", "", ansel}));
+    EXPECT_TRUE(getActiveGroup().empty());
+    hall.tap("btn_" + selri);  // is not owned
+    EXPECT_EQ(getHeroInFight(), (LineUp{"", "", ansel}));
+}
+
+TEST(LevelChoice, AHeroOnTrialStandsFirstUntilItsBattlesAreSpent) {
+    winUpTo(6);
+    setCurActiveHero(wim);
+    setTimeHero(selri, 2);
+    setHeroInFight({selri, wim, ""});
+    const Hall hall;
+    hall.choose(7);
+    EXPECT_GT(hall["btn_" + selri].position().y, hall["btn_" + wim].position().y);
+    EXPECT_EQ(dynamic_cast<Label&>(*hall["NumImage"].children()[0]).text(), "体验次:2");
+    EXPECT_EQ(getHeroInFight(), (LineUp{selri, wim, ""}));
+    viewMgr::hide(viewMgr::def.CHOOSE_UI);
+
+    setTimeHero(selri, 0);
+    hall.choose(7);
+    EXPECT_EQ(getHeroInFight(), (LineUp{"", wim, ""}));
+    EXPECT_TRUE(hall.sees("lock_" + selri));
+}
+
+TEST(LevelChoice, TheSecondLevelBringsAHeroAndItsBond) {
+    win(1);
+    const Hall hall;
+    hall.choose(2);
+    EXPECT_TRUE(getHeroActive(maud) && getOpenLv2GuideHasShow());
+    hall.closeNewHero();
+    hall.tap("close_btn");  // the mask lets nothing through
+    EXPECT_TRUE(viewMgr::find(viewMgr::def.CHOOSE_UI));
+    hall.tap("btn_" + maud);
+    EXPECT_EQ(getHeroInFight(), (LineUp{"", wim, maud}));
+    EXPECT_TRUE(hall.sees("finger_2"));
+    hall.tap("close_btn");
+    EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));
+}
+
+TEST(LevelChoice, TheThirdLevelBringsAHeroOnce) {
+    winUpTo(2);
+    setCurActiveHero(wim), setCurActiveHero(maud);
+    setNewThroughLv(2);
+    const Hall hall;
+    hall.choose(3);
+    EXPECT_TRUE(viewMgr::find(viewMgr::def.GETNEWHERO_UI));
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, maud, ansel}));
+    EXPECT_EQ(getNewThroughLv(), 0);
+    EXPECT_EQ(getCurActiveHero().size(), 3u);
+}
+
+TEST(LevelChoice, FurtherModesOpenTogetherOnceTheSixthLevelIsWon) {
+    winUpTo(3);
+    const auto faceOfMode2 = [](const Hall& hall) {
+        return dynamic_cast<Button&>(hall["btn_mode2"]).faces().normal;
+    };
+    const Hall hall;
+    hall.choose(3);
+    EXPECT_NE(faceOfMode2(hall).find("_off"), string::npos);
+    hall.tap("btn_mode2");
+    EXPECT_TRUE(hall.sees("modeSelected_1"));
+    viewMgr::hide(viewMgr::def.CHOOSE_UI);
+
+    winUpTo(6);
+    setNewThroughMode(3, 1);
+    hall.choose(3);
+    EXPECT_EQ(faceOfMode2(hall).find("_off"), string::npos);
+    for (int i = 0; i < 12; ++i) step();
+    EXPECT_EQ(getNewThroughMode(3), 0) << "they have shown themselves";
+    hall.tap("btn_mode2");
+    EXPECT_TRUE(hall.sees("modeSelected_2") && !hall.sees("btn_easy") && hall.sees("titleFrame"));
+}
+
+TEST(LevelChoice, AModeMayCloseSeats) {
+    winUpTo(15);
+    for (const string& hero : {wim, maud, ansel}) setCurActiveHero(hero);
+    setHeroInFight({wim, maud, ansel});
+    const Hall hall;
+    hall.choose(11);
+    hall.tap("btn_mode2");
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, "", ""}));
+    hall.tap("btn_" + maud);
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, "", ""})) << "there is one seat";
+}
+
+TEST(LevelChoice, StartsWhatItCanAndTellsTheBattle) {
+    string started;
+    Scenes::introduce("TransitionScene", [&](const Value& params) {
+        started = params["mapId"].text() + "-" + std::to_string(params["modeId"].integer());
+        return std::make_shared<Node>();
+    });
+    const Hall hall;
+    hall.choose(1);
+    hall.tap("bnt_selectedHero1");
+    hall.tap("btn_begin");
+    EXPECT_EQ(started, "") << "nobody has been chosen";
+    for (int i = 0; i < 12; ++i) step();
+    hall.tap("btn_" + wim);
+    hall.tap("btn_hard");
+    hall.tap("btn_begin");
+    EXPECT_EQ(started, "A0001-1");
+    EXPECT_EQ(getHardMode(), 2);
+
+    winUpTo(14);
+    const Hall later;
+    later.choose(15);
+    later.tap("btn_begin");
+    EXPECT_TRUE(viewMgr::find(viewMgr::def.CHOOSE_UI)) << "there is no such map yet";
+}
