@@ -1,12 +1,14 @@
 #include "battles/Ways.h"
 
 #include <algorithm>
+#include <optional>
 #include <random>
 
 #include "battle/map/Map.h"
 #include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/skills/SkillFactory.h"
 #include "battles/BattlePlayer.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
@@ -18,25 +20,29 @@ const std::vector<Way> ways = {
      .choosesGoodPlaces = true,
      .upgrades = true,
      .callsWaves = false,
-     .mostTowers = 99},
+     .mostTowers = 99,
+     .leadsHeroes = true},
     {.name = "in a hurry",
      .pause = 8,
      .choosesGoodPlaces = true,
      .upgrades = true,
      .callsWaves = true,
-     .mostTowers = 99},
+     .mostTowers = 99,
+     .leadsHeroes = false},
     {.name = "careless",
      .pause = 15,
      .choosesGoodPlaces = false,
      .upgrades = false,
      .callsWaves = false,
-     .mostTowers = 4},
+     .mostTowers = 4,
+     .leadsHeroes = false},
     {.name = "looks on",
      .pause = 0,
      .choosesGoodPlaces = false,
      .upgrades = false,
      .callsWaves = false,
-     .mostTowers = 0},
+     .mostTowers = 0,
+     .leadsHeroes = false},
 };
 
 namespace {
@@ -72,11 +78,63 @@ std::vector<std::string> slotsInOrder(const Map& map, bool best) {
     for (const ObjectBase* slot : slots) ids.push_back(slot->id_);
     return ids;
 }
+
+// Where the most ways pass the most slots: there a hero meets everybody, and towers help.
+Vec2 bestPost(const Map& map) {
+    constexpr double step = 20, sight = 60, range = 160;
+    std::vector<Vec2> places;
+    std::vector<std::vector<Vec2>> roads;
+    for (const std::string& id : map.getPathIds()) {
+        const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
+        auto& road = roads.emplace_back();
+        for (std::size_t i = 1; i < points.size(); ++i) {
+            const Vec2 way = points[i] - points[i - 1];
+            for (double at = 0; at < way.length(); at += step)
+                road.push_back(points[i - 1] + way * (at / way.length()));
+        }
+        places.insert(places.end(), road.begin(), road.end());
+    }
+    const auto worth = [&](Vec2 place) -> std::ptrdiff_t {
+        if (!map.isWalkable(place.x, place.y)) return 0;
+        const auto isNear = [&](Vec2 point) { return math2d::dist(point, place) < sight; };
+        const auto slots = std::ranges::count_if(map.getObjectsByClassId("towerlocation"), [&](auto* slot) {
+            return math2d::pointInEllipse(slot->position(), place, range);
+        });
+        return slots * std::ranges::count_if(
+                           roads, [&](const auto& road) { return std::ranges::any_of(road, isNear); });
+    };
+    return *std::ranges::max_element(places, {}, worth);
+}
+
+// Where a skill would reach the most monsters, if it is worth it.
+std::optional<Vec2> crowd(const Map& map) {
+    constexpr double reach = 90;
+    constexpr int worthIt = 4;
+    std::vector<Vec2> places;
+    for (const ObjectBase* monster : map.simpleMonsters) places.push_back(monster->centre());
+    for (const ObjectBase* boss : map.bossMonsters) places.insert(places.end(), worthIt, boss->centre());
+    const auto company = [&](Vec2 place) {
+        return std::ranges::count_if(places,
+                                     [&](Vec2 other) { return math2d::pointInEllipse(place, other, reach); });
+    };
+    const auto best = std::ranges::max_element(places, {}, company);
+    return best != places.end() && company(*best) >= worthIt ? std::optional(*best) : std::nullopt;
+}
+
+void lead(BattlePlayer& battle, Vec2 post) {
+    MapRuntime& runtime = battle.runtime();
+    for (ObjectBase* hero : battle.map().getHero())
+        if (hero->patrolX_ != post.x) runtime.moveSingleHeroTo(*hero, post);
+    for (const ManualSkill& skill : std::vector(battle.map().manualSkills))
+        if (const auto place = skill.left <= 0 ? crowd(battle.map()) : std::nullopt)
+            SkillFactory::castManual(runtime, skill.id, *place);
+}
 }  // namespace
 
 void play(BattlePlayer& battle, const Way& way) {
     const std::vector<std::string> slots = slotsInOrder(battle.map(), way.choosesGoodPlaces);
     const auto& lines = BattleDataManager::getConfig().towerLimit;
+    const Vec2 post = way.leadsHeroes ? bestPost(battle.map()) : Vec2();
     std::size_t built = 0;
     double nextLook = 0;
     const auto spend = [&] {
@@ -96,6 +154,7 @@ void play(BattlePlayer& battle, const Way& way) {
             nextLook = now + way.pause;
             while (spend()) {
             }
+            if (way.leadsHeroes) lead(battle, post);
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
         if (BattleDataManager::getCurRound() == 0 || (way.callsWaves && isQuiet)) battle.callWave();

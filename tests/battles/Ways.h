@@ -16,6 +16,8 @@ struct Way {
     // Calls the next wave when nobody is left on the road.
     bool callsWaves;
     int mostTowers;
+    // Sends the heroes to the best place of the road and drops their skills on crowds.
+    bool leadsHeroes;
 };
 extern const std::vector<Way> ways;
 

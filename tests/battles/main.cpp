@@ -1,5 +1,6 @@
 // Plays every level there is in several ways and shows how it went: scripts/battles [LEVEL].
 
+#include <unistd.h>
 #include <cstdio>
 #include <cstdlib>
 
@@ -31,7 +32,8 @@ void show(const BattlePlayer::Battle& wanted, const char* difficulty) {
 
 int main(int count, char** arguments) {
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
-    environment().writableDirectory = std::filesystem::temp_directory_path() / "fifteen-flags-battles";
+    environment().writableDirectory =
+        std::filesystem::temp_directory_path() / ("fifteen-flags-battles-" + std::to_string(getpid()));
     std::puts(
         "level  mode    played      result  stars  lives   time   gold  arrows  shells   magic  heroes");
     for (int level = 1; level <= 15; ++level) {
