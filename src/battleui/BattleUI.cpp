@@ -6,8 +6,11 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/GameWinPanel.h"
+#include "battleui/HeroControlPanel.h"
+#include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/InfoPanel.h"
 #include "battleui/LaterPanels.h"
+#include "battleui/ObjectDetailPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
@@ -59,9 +62,9 @@ BattleUI::BattleUI() {
     infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
     addPauseButton();
     addDiamondCount();
-    heroControlPanel = place(std::make_shared<HeroControlPanel>(), {20 * f, screen.height / 2});
+    heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});
     objectDetailPanel = place(std::make_shared<ObjectDetailPanel>(), {(f != 1 ? 839 : 929) * s, -83 * s});
-    heroSkillBtnPanel = place(std::make_shared<HeroSkillBtnPanel>(), {160 * f, 0});
+    heroSkillBtnPanel = place(std::make_shared<HeroSkillBtnPanel>(*this), {160 * f, 0});
     const double beyondEdge = (environment().isDesktop() ? 8 : 10) * f;
     rmbSkillBtnPanel =
         place(std::make_shared<RMBSkillBtnPanel>(), {screen.width + beyondEdge, screen.height / 2});

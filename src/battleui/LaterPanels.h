@@ -11,38 +11,12 @@ class RangeObject;
 class TowerLocationBehavior;
 class TowerObject;
 
-// The heroes' buttons at the left edge, counted from 0 in the order of the line-up.
-class HeroControlPanel : public BattlePanel {
- public:
-    void setSelected(bool /*selected*/, int /*hero*/) {}
-    void cancelSeletAll() {}
-    void setTouchable(bool /*touchable*/) {}
-};
-
-// The heroes' skills at the bottom.
-class HeroSkillBtnPanel : public BattlePanel {
- public:
-    // Once, as soon as the heroes know their skills.
-    void show() {}
-    void selectCancel() {}
-    void updateXingHuaCount() {}
-    bool needSkillGuide = false;
-    void skillGuideOver() {}
-};
-
 // Items to be used in battle, at the right edge. They wait out of view until they are asked in.
 class RMBSkillBtnPanel : public BattlePanel {
  public:
     void show() {}
     void onShowBtnClicked() {}
     void updateItemCount() {}
-};
-
-// The strip at the bottom that tells what the unit is worth that was tapped last.
-class ObjectDetailPanel : public BattlePanel {
- public:
-    void show(const ObjectBase& /*unit*/) {}
-    void hide() {}
 };
 
 // Round buttons at the top that open a tip, such as the card of a new monster.

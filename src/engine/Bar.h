@@ -1,5 +1,6 @@
 #pragma once
-// A picture that is seen from its left edge up to a share of its width: progress, hit points, experience.
+// A picture that is seen from its left edge up to a share of its width: progress, hit points, experience. Or
+// from its lower edge up.
 
 #include <string_view>
 
@@ -9,7 +10,8 @@ struct Picture;
 
 class Bar : public Node {
  public:
-    explicit Bar(std::string_view pictureName);
+    enum Direction { Right, Up };
+    explicit Bar(std::string_view pictureName, Direction direction = Right);
 
     // 0 to 100.
     void setPercent(double percent) { percent_ = std::clamp(percent, 0.0, 100.0); }
@@ -20,5 +22,6 @@ class Bar : public Node {
 
  private:
     const Picture* picture_;
+    Direction direction_;
     double percent_ = 0;
 };

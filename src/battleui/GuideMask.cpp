@@ -1,0 +1,62 @@
+#include "battleui/GuideMask.h"
+
+#include <algorithm>
+
+#include "battleui/BattlePanel.h"
+#include "engine/Canvas.h"
+#include "engine/Image.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "engine/Touch.h"
+#include "services/animation/EffectAniCache.h"
+
+GuideMask::GuideMask() {
+    name = "GuideMask";
+    setSize(stage().size());
+    onTouch({.began = [this](const Touch& touch) { return !isInHole(touch.at); }});
+}
+
+bool GuideMask::isInHole(Vec2 point) const {
+    return std::ranges::any_of(holes_, [&](const Rect& hole) { return hole.contains(point); });
+}
+
+void GuideMask::addHole(const Rect& hole, bool withFinger) {
+    holes_.push_back(hole);
+    constexpr double wider = 20;
+    Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
+    frame.setFixedSize({hole.width + wider, hole.height + wider});
+    frame.setPosition(hole.centre());
+    if (!withFinger) return;
+    Node& finger = add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 1);
+    finger.setPosition(hole.centre());
+    finger.setScale(battleScale());
+}
+
+void GuideMask::addHole(const Node& control, double margin) {
+    const Transform toStage = control.toStage();
+    const Vec2 corner = toStage.apply({}),
+               opposite = toStage.apply({control.size().width, control.size().height});
+    addHole({std::min(corner.x, opposite.x) - margin, std::min(corner.y, opposite.y) - margin,
+             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin});
+}
+
+// Strips between the upper and lower edges of all holes, each cut where a hole is.
+void GuideMask::draw(Canvas& canvas) {
+    constexpr float darkness = 180 / 255.f;
+    std::vector<double> edges{0, size().height};
+    for (const Rect& hole : holes_) edges.insert(edges.end(), {hole.y, hole.y + hole.height});
+    std::ranges::sort(edges);
+    for (std::size_t i = 1; i < edges.size(); ++i) {
+        const double low = edges[i - 1], high = edges[i];
+        std::vector<Rect> cuts;
+        for (const Rect& hole : holes_)
+            if (hole.y < high && hole.y + hole.height > low) cuts.push_back(hole);
+        std::ranges::sort(cuts, {}, &Rect::x);
+        double x = 0;
+        for (const Rect& cut : cuts) {
+            if (cut.x > x) canvas.rectangle({x, low, cut.x - x, high - low}, black, darkness);
+            x = std::max(x, cut.x + cut.width);
+        }
+        if (x < size().width) canvas.rectangle({x, low, size().width - x, high - low}, black, darkness);
+    }
+}

@@ -1,0 +1,45 @@
+#pragma once
+// The heroes' skills that the player drops on the map: a tap on a ready one takes it into the hand, the next
+// tap on the map casts it there. On the first evening the player is taught how.
+
+#include <array>
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "battleui/BattlePanel.h"
+
+class BattleUI;
+class HeroSkillButton;
+
+class HeroSkillBtnPanel : public BattlePanel {
+ public:
+    explicit HeroSkillBtnPanel(BattleUI& battleUI);
+
+    // Once, as soon as the heroes know their skills.
+    void show();
+    void tick(double seconds) override;
+    void onRestart() override;
+
+    void selectCancel();
+    void updateXingHuaCount();
+
+    // --- The lesson: two seconds after it is asked for, the battle stands still until the skill is cast.
+    bool needSkillGuide = false;
+    void fourRoundStart();
+    void skillGuideOver();
+
+ private:
+    void addSlot(int slot);
+    void lockSlots();
+    void onButtonClicked(std::size_t slot);
+    void guideTheTap();
+    void guideTheCast();
+    void clearGuide();
+
+    BattleUI& battleUI_;
+    std::array<Node*, 3> slots_{}, locks_{};
+    std::vector<HeroSkillButton*> skillBtns;
+    std::optional<double> fourRoundStartTime;
+    std::weak_ptr<Node> guide_;
+};

@@ -1,0 +1,107 @@
+#include "battleui/ObjectDetailPanel.h"
+
+#include <cmath>
+
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/map/TowerObject.h"
+#include "engine/Actions.h"
+#include "engine/BitmapText.h"
+#include "engine/Label.h"
+#include "engine/Sprite.h"
+#include "services/Settings.h"
+#include "tables/TowerProperties.h"
+
+namespace {
+constexpr Colour green{141, 242, 90}, sand{255, 233, 168};
+constexpr double slide = 0.2, height = 94, nameWidth = 118;
+
+struct Stat {
+    const char* icon;
+    double Attributes::*value;  // null: a tower's attack rate, which is told in a word
+    bool isPlain = false;       // its changes are not told
+};
+using Stats = std::array<Stat, 3>;
+constexpr Stat life{"hp", &Attributes::maxHp, true}, attack{"attack", &Attributes::attack},
+    armour{"armor", &Attributes::armor};
+constexpr Stats ofHeroes = {life, attack, armour}, ofMonsters = {life, armour, {"speed", &Attributes::speed}},
+                ofTowers = {attack, {"cooldown", nullptr}, {"fireRangeIcon", &Attributes::fireRange}};
+
+std::string signedNumber(double change) {
+    const int whole = static_cast<int>(std::ceil(change));
+    return whole == 0 ? "" : (whole > 0 ? "+" : "") + std::to_string(whole);
+}
+}  // namespace
+
+ObjectDetailPanel::ObjectDetailPanel() {
+    name = "ObjectDetailPanel";
+    setScale(battleScale());
+    setVisible(false);
+    add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png")).setPosition({0, height / 2});
+    name_ = &add(std::make_shared<Label>(
+        "", TextStyle{.size = 34, .colour = sand, .outline = 3, .font = GLOBAL_FONTNAME}));
+    name_->setAnchor({0, 0.5});
+    name_->setPosition({-250, 40});
+    const auto addText = [this](auto text) {
+        Node& added = add(text);
+        added.setAnchor({0, 0.5});
+        return text.get();
+    };
+    for (Slot& slot : slots_) {
+        const double x = -112 + 136.0 * (&slot - slots_.data());
+        slot = {&add(std::make_shared<Sprite>()), addText(figures("", 28)), addText(figures("", 28)),
+                addText(std::make_shared<Label>(
+                    "", TextStyle{.size = 26, .outline = 3, .font = GLOBAL_FONTNAME}))};
+        slot.icon->setPosition({x, 42});
+        slot.change->setColour(green);
+        for (Node* text : {static_cast<Node*>(slot.base), static_cast<Node*>(slot.word)})
+            text->setPosition({x + 22, 41});
+    }
+}
+
+void ObjectDetailPanel::show(const ObjectBase& unit) {
+    name_->setText(unit.fighter_->name);
+    name_->setScale(std::min(1.0, nameWidth / name_->size().width));
+    const Stats& stats = unit.has(BehaviorKind::Tower)     ? ofTowers
+                         : unit.has(BehaviorKind::Monster) ? ofMonsters
+                                                           : ofHeroes;
+    for (std::size_t i = 0; i < stats.size(); ++i) {
+        const Stat& stat = stats[i];
+        const Slot& slot = slots_[i];
+        slot.icon->setPicture("ui/fight/" + std::string(stat.icon) + ".png");
+        slot.word->setVisible(!stat.value);
+        slot.base->setVisible(stat.value);
+        slot.change->setVisible(stat.value && !stat.isPlain);
+        if (!stat.value) {
+            slot.word->setText(static_cast<const TowerObject&>(unit).row().speedText);
+            continue;
+        }
+        const double base = unit.originalPro_.*stat.value;
+        slot.base->setText(std::to_string(static_cast<int>(std::ceil(base))));
+        slot.change->setText(signedNumber(unit.attributes.*stat.value - base));
+        slot.change->setPosition(slot.base->position() +
+                                 Vec2{slot.base->size().width * slot.base->scale().x, 0});
+    }
+    if (!isUp_) setPosition({position().x, -height * battleScale()});
+    isUp_ = true;
+    setVisible(true);
+    slideTo(0);
+}
+
+void ObjectDetailPanel::hide() {
+    if (!isUp_) return;
+    isUp_ = false;
+    slideTo(-height * battleScale());
+}
+
+void ObjectDetailPanel::slideTo(double y) {
+    showTime = 0;
+    stopActions();
+    run(sequence(moveTo(slide, {position().x, y}), call([this] { setVisible(isUp_); })));
+}
+
+void ObjectDetailPanel::tick(double seconds) {
+    constexpr double readable = 2.5;
+    showTime += seconds;
+    if (isUp_ && showTime > readable) hide();
+}

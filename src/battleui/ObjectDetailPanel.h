@@ -1,0 +1,36 @@
+#pragma once
+// The strip at the bottom that tells who was tapped last: name and three values, and in green what they are
+// above or below the usual. It slides away by itself.
+
+#include <array>
+#include <string>
+
+#include "battleui/BattlePanel.h"
+
+class Label;
+class ObjectBase;
+class Sprite;
+
+class ObjectDetailPanel : public BattlePanel {
+ public:
+    ObjectDetailPanel();
+
+    // The values of this moment.
+    void show(const ObjectBase& unit);
+    void hide();
+    void tick(double seconds) override;
+
+ private:
+    struct Slot {
+        Sprite* icon;
+        BitmapText* base;
+        BitmapText* change;
+        Label* word;  // in place of a number
+    };
+    void slideTo(double height);
+
+    Label* name_;
+    std::array<Slot, 3> slots_{};
+    double showTime = 0;
+    bool isUp_ = false;
+};

@@ -1,0 +1,10 @@
+#pragma once
+// One line of words and small pictures, held by its middle: "Pay <diamond> 5 to revive now?"
+
+#include <memory>
+#include <vector>
+
+#include "engine/Node.h"
+
+// Made smaller when it is wider than `width`.
+std::shared_ptr<Node> textRow(const std::vector<std::shared_ptr<Node>>& pieces, double width);

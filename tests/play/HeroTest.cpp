@@ -1,0 +1,124 @@
+// Heroes led with the mouse, on their second evening.
+
+#include <gtest/gtest.h>
+
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/runtime/Tomb.h"
+#include "battleui/BattleUI.h"
+#include "engine/Value.h"
+#include "services/GlobalData.h"
+#include "services/Scenes.h"
+#include "support/Player.h"
+
+namespace {
+struct LedHeroes : testing::Test {
+    Player player;
+
+    void SetUp() override {
+        const auto& order = GlobalData::getHeroOrder();
+        for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
+        GlobalData::setHeroInFight({order[0], order[1], ""});
+        GlobalData::setGameLv(2);
+        GlobalData::setGameMode(1);
+        GlobalData::setHardMode(1);
+        Scenes::replace("EditorScene", Value::Record{{"mapId", "A0002"}, {"modeId", 1}});
+        player.waitFor("roundStart");
+        player.wait(0.3);
+    }
+
+    MapRuntime& battle() { return *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt; }
+    ObjectBase& hero(int index) { return *battle().map_.getHero().at(index); }
+    HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
+    Vec2 seen(Vec2 place) { return battle().map_.getCamera().convertToWorldPosition(place.x, place.y); }
+    // Plays on until something has happened.
+    template <class Happened>
+    void until(Happened happened) {
+        for (int i = 0; i < 3000 && !happened(); ++i) player.skip(0.1);
+        ASSERT_TRUE(happened());
+    }
+    void buildNear(Vec2 place) {
+        ObjectBase* best = nullptr;
+        for (ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation"))
+            if (!slot->get<TowerLocationBehavior>()->tower &&
+                (!best || (slot->position() - place).length() < (best->position() - place).length()))
+                best = slot;
+        player.click(seen(best->position()));
+        player.wait(0.25);
+        player.click("160101");
+        player.click("160101");
+        player.wait(0.2);
+    }
+    // Where the road leaves the map.
+    const Vec2 quiet{440, 640};
+    Vec2 crowd() { return (*battle().map_.simpleMonsters.begin())->centre(); }
+};
+}  // namespace
+
+TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
+    player.picture("begin");
+    const Vec2 first = hero(0).position(), second = hero(1).position();
+    player.click(seen(hero(0).centre()));
+    player.wait(0.3);
+    player.picture("chosen on the map");
+    player.click(seen(second));
+    player.click("hero2");
+    player.wait(0.2);
+    player.picture("chosen at the edge");
+    player.click(seen(first));
+    player.wait(3);
+    EXPECT_EQ(hero(0).position(), second);
+    EXPECT_EQ(hero(1).position(), first);
+
+    buildNear(first);
+    buildNear(first);
+    player.click("roundStart");
+    until([&] { return battle().map_.simpleMonsters.size() > 5; });
+    player.click("skill1");
+    player.wait(0.1);
+    player.picture("skill in hand");
+    player.click(seen(crowd()));
+    player.wait(0.5);
+    player.picture("skill cast");
+    EXPECT_GT(battle().map_.manualSkills.at(0).left, 40000);
+
+    until([&] { return self(0).level_ == 2 || self(1).level_ == 2; });
+    player.wait(0.25);
+    player.picture("level up");
+
+    // The first return is a lesson.
+    const auto fall = [&] { battle().handler_->hit(nullptr, hero(1), 10000); };
+    fall();
+    player.wait(0.3);
+    player.picture("lesson");
+    EXPECT_TRUE(battle().isPaused());
+    player.wait(2);
+    player.click("hero2");
+    player.wait(0.3);
+    player.picture("lesson box");
+    const int before = GlobalData::getDiamondCount();
+    player.click("confirmRelive");
+    player.wait(0.4);
+    player.picture("back");
+    EXPECT_FALSE(self(1).isDead_);
+    EXPECT_EQ(GlobalData::getDiamondCount(), before + 50);
+
+    // The next one has its price.
+    battle().moveSingleHeroTo(hero(1), quiet);
+    until([&] { return hero(1).position() == quiet; });
+    fall();
+    player.wait(2);
+    player.picture("tombstone");
+    player.click("hero2");
+    player.wait(0.3);
+    player.picture("price");
+    player.click("confirmRelive");
+    player.wait(0.1);
+    EXPECT_FALSE(self(1).isDead_);
+    EXPECT_EQ(GlobalData::getDiamondCount(), before + 45);
+}
