@@ -1,12 +1,12 @@
 // How the level choice leads through the first six levels: it seats the heroes one has, brings the second and
 // the third, shows the first bond, and points at the start.
 
+#include "battleui/GuideMask.h"
 #include "engine/Actions.h"
 #include "engine/Button.h"
 #include "engine/ScrollView.h"
 #include "engine/Sprite.h"
 #include "screens/ChooseModePanelTest.h"
-#include "screens/GuideMask.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
@@ -57,9 +57,9 @@ void ChooseModePanelTest::heroFightGuide() {
     const double half = button.size().height / 2, y = button.position().y;
     list.reveal(y - half, y + half);
     list.setScrollable(false);
-    const auto mask = std::make_shared<GuideMask>(*this, button, Size{118, 118});
-    m_ClipNode_ = mask;
-    add(mask, viewMgr::DEFAULT);
+    GuideMask& mask = add(std::make_shared<GuideMask>(), viewMgr::DEFAULT);
+    mask.addHole(button);
+    m_ClipNode_ = mask.weak_from_this();
 }
 
 void ChooseModePanelTest::endHeroFightGuide() {
