@@ -57,9 +57,11 @@ void ChooseModePanelTest::heroFightGuide() {
     const double half = button.size().height / 2, y = button.position().y;
     list.reveal(y - half, y + half);
     list.setScrollable(false);
-    GuideMask& mask = add(std::make_shared<GuideMask>(), viewMgr::DEFAULT);
-    mask.addHole(button);
-    m_ClipNode_ = mask.weak_from_this();
+    const auto mask = std::make_shared<GuideMask>();
+    m_ClipNode_ = mask;
+    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
+    mask->setScale(1 / scale().x);  // it is laid out in pixels
+    mask->addHole(button, 4);
 }
 
 void ChooseModePanelTest::endHeroFightGuide() {

@@ -2,6 +2,10 @@
 
 #include <cstdio>
 
+#include "battle/map/Map.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Label.h"
@@ -10,14 +14,22 @@
 #include "support/Player.h"
 
 namespace {
-// Frames count only from the second time on: the first fetches what is not there yet.
 void tellLongestFrame(Player& player, const char* what) {
     std::printf("    longest frame %-28s %5.0f ms\n", what, player.longestFrame());
 }
 
-void winFirstLevel() {
-    GlobalData::addTotalStar(3);
-    GlobalData::setNewThroughLv(1);
+// Battles are fought elsewhere: here every monster falls as soon as it comes.
+void winBattle(Player& player) {
+    player.waitFor("roundStart");
+    player.wait(0.3);
+    player.click("roundStart");
+    MapRuntime& battle = *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt;
+    for (int seconds = 0; seconds < 400 && !player.sees("victory"); ++seconds) {
+        for (ObjectBase* monster : ObjectSet(battle.map_.simpleMonsters)) battle.objectDestroyed(*monster);
+        player.skip(1);
+    }
+    player.waitFor("victory");
+    player.wait(2);
 }
 
 void startAgain() {
@@ -54,8 +66,10 @@ TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
         player.waitFor("EditorScene");
         tellLongestFrame(player, "on the way to the battle");
 
-        winFirstLevel();
-        Scenes::replace("HallScene");
+        winBattle(player);
+        player.longestFrame();
+        player.click("Back");
+        player.waitFor("HallScene");
         player.wait(3);
         tellLongestFrame(player, "back in the hall");
         player.picture("won");
