@@ -1,6 +1,7 @@
 // Every test starts fresh, and fails when the log got an error line that it did not ask for.
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
@@ -14,8 +15,9 @@ class FreshStart : public testing::EmptyTestEventListener {
     void OnTestStart(const testing::TestInfo& test) override {
         startFresh();
         expectedErrors = 0;
+        // Of this process alone: several checkouts may run the same test.
         folder_ = std::filesystem::temp_directory_path() /
-                  ("fifteen-flags-" + std::string(test.test_suite_name()) + "." + test.name());
+                  ("fifteen-flags-" + std::to_string(getpid()) + "-" + test.name());
         std::filesystem::remove_all(folder_);
         environment().writableDirectory = folder_;
         environment().threads = false;
