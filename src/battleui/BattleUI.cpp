@@ -69,11 +69,12 @@ BattleUI::BattleUI() {
     rmbSkillBtnPanel =
         place(std::make_shared<RMBSkillBtnPanel>(), {screen.width + beyondEdge, screen.height / 2});
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(), {300 * s, screen.height - 60 * s});
+    // Under the rings: a slot may lie beside it.
+    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>(this));
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
     soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>());
     towerSkillPanel = place(std::make_shared<TowerSkillPanel>());
-    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
     listenToBattle();
 }

@@ -6,6 +6,7 @@
 #include "battleui/Flourish.h"
 #include "battleui/RangeEllipse.h"
 #include "engine/Sprite.h"
+#include "engine/Stage.h"
 
 CommandRing::CommandRing(const std::string& circlePicture) {
     setVisible(false);
@@ -18,6 +19,7 @@ CommandRing::CommandRing(const std::string& circlePicture) {
 
 void CommandRing::open(Vec2 mapPlace) {
     place_ = mapPlace;
+    openFor_ = 0;
     isHide = false;
     setVisible(true);
     popIn(*buttons_);
@@ -33,10 +35,23 @@ void CommandRing::hide() {
     closed();
 }
 
-void CommandRing::tick(double) {
+void CommandRing::tick(double seconds) {
     if (!isVisible()) return;
+    reveal(seconds);
     follow();
     if (isOpen()) update();
+}
+
+void CommandRing::reveal(double seconds) {
+    constexpr double reach = 130, time = 0.4, haste = 14;
+    openFor_ += seconds;
+    if (!isOpen() || openFor_ > time) return;
+    const double r = reach * battleScale();
+    const Size screen = stage().size();
+    const Vec2 at = position(),
+               best{std::clamp(at.x, r, screen.width - r), std::clamp(at.y, r, screen.height - r)};
+    const Vec2 way = (best - at) * std::min(1.0, seconds * haste);
+    rt->map_.getCamera().moveOffset(way.x, way.y);
 }
 
 void CommandRing::follow() {

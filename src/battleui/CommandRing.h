@@ -1,6 +1,7 @@
 #pragma once
 // A ring of buttons that opens over a place on the map and stays over it while the map is dragged. It pops
-// up, and shrinks away when it closes; until it is gone it counts as visible but takes no orders.
+// up, and shrinks away when it closes; until it is gone it counts as visible but takes no orders. Where it
+// would reach over the edge of the screen, the map makes way as far as it can.
 //
 // What lies on the ground (ranges, the picture of a tower to come) has the size of the map; the buttons have
 // that of the interface.
@@ -33,11 +34,13 @@ class CommandRing : public BattlePanel {
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
 
  private:
+    void reveal(double seconds);
     void follow();
 
     Node* ground_;
     Node* buttons_;
     Sprite* preview_;
     Vec2 place_;
+    double openFor_ = 0;  // s
     bool isHide = true;
 };

@@ -15,6 +15,12 @@ void popOut(Node& node, double scale, std::function<void()> done) {
     node.run(sequence(scaleTo(popOutTime, scale / 2), call(std::move(done))));
 }
 
+void bump(Node& node) {
+    node.stopActions();
+    node.setScale(1);
+    node.run(sequence(scaleTo(0.08, 1.35, ease::out), scaleTo(0.18, 1, ease::inOut)));
+}
+
 void floatText(Node& parent, const std::string& text, Vec2 at) {
     const TextStyle look{.size = 28, .colour = {255, 240, 190}, .outline = 3, .font = GLOBAL_FONTNAME};
     Node& word = parent.add(std::make_shared<Label>(text, look), 10);

@@ -13,5 +13,8 @@ void popIn(Node& node, double scale = 1);
 inline constexpr double popOutTime = 0.1;
 void popOut(Node& node, double scale, std::function<void()> done);
 
+// A short jump in size: look here.
+void bump(Node& node);
+
 // A word that is readable for a moment and fades away. Several may float at once.
 void floatText(Node& parent, const std::string& text, Vec2 at);

@@ -20,6 +20,7 @@ constexpr Colour red{138, 36, 24}, ink{74, 46, 28};
 TowerDetailPanel::TowerDetailPanel() {
     setVisible(false);
     board_ = &add(std::make_shared<Image>("ui/hall/heroHome/rightBg.png", Rect{20, 20, 32, 32}));
+    board_->name = "TowerDetails";
     board_->setTouchable(true);
     name_ = &add(std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
     text_ = &add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));

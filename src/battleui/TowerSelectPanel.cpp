@@ -72,6 +72,7 @@ void TowerSelectPanel::pointAtFirstTower() {
         if (tower->mainID != firstTower || button->isLocked()) continue;
         finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);
         finger_->setPosition({button->size().width / 2, button->size().height / 2});
+        finger_->setRotation(-90);  // from above: the price stays readable
     }
 }
 

@@ -8,11 +8,9 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
-#include "engine/Picture.h"
 #include "engine/Value.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
-#include "support/Expected.h"
 #include "support/Player.h"
 #include "tables/TowerProperties.h"
 
@@ -21,8 +19,9 @@ class PlayedBattle : public testing::Test {
  protected:
     Player player;
 
+    explicit PlayedBattle(Size screen = {1280, 720}) : player(screen) {}
+
     void SetUp() override {
-        expectMissing({"ui/fight/tower/160201.png", "ui/fight/tower/160301.png"});
         GlobalData::setGameLv(1);
         GlobalData::setGameMode(1);
         GlobalData::setHardMode(1);
@@ -30,11 +29,6 @@ class PlayedBattle : public testing::Test {
         Scenes::replace("EditorScene", Value::Record{{"mapId", "A0001"}, {"modeId", 1}});
         player.waitFor("roundStart");
         player.wait(0.2);
-    }
-
-    // Towers that are not drawn yet are an error line each.
-    static void expectMissing(std::initializer_list<const char*> pictures) {
-        for (const char* picture : pictures) expectedErrors += !hasPicture(picture);
     }
 
     MapRuntime& battle() { return *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt; }
@@ -53,6 +47,26 @@ class PlayedBattle : public testing::Test {
         return BattleDataManager::getGoldCount() >= TowerProperties.find(tower)->levelGold;
     }
 };
+
+class BattleScreen : public PlayedBattle, public testing::WithParamInterface<Size> {
+ protected:
+    BattleScreen() : PlayedBattle(GetParam()) {}
+
+    // What cannot be seen whole.
+    std::string cutOff(std::initializer_list<const char*> controls) const {
+        std::string found;
+        const Size screen = GetParam();
+        for (const char* control : controls) {
+            const Node* node = player.find(control);
+            if (!node) continue;
+            const Vec2 from = node->toStage().apply({}),
+                       to = node->toStage().apply({node->size().width, node->size().height});
+            const bool fits = from.x >= 0 && from.y >= 0 && to.x <= screen.width && to.y <= screen.height;
+            if (!fits) found += std::string(control) + " ";
+        }
+        return found;
+    }
+};
 }  // namespace
 
 TEST_F(PlayedBattle, TheFirstLevelIsWonTowerByTower) {
@@ -63,7 +77,6 @@ TEST_F(PlayedBattle, TheFirstLevelIsWonTowerByTower) {
                             {"towerlocation:13", "160101"}, {"towerlocation:6", "160301"},
                             {"towerlocation:7", "160101"},  {"towerlocation:11", "160101"},
                             {"towerlocation:8", "160301"},  {"towerlocation:12", "160301"}};
-    expectMissing({"tower/160301_View.png"});
     player.picture("begin");
     std::size_t next = 0;
     const auto spend = [&] {
@@ -97,3 +110,33 @@ TEST_F(PlayedBattle, WithoutTowersIsLost) {
     player.wait(0.3);
     player.picture("again");
 }
+
+// Whatever slot is tapped, and wherever the map was dragged.
+TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
+    player.picture("begin");
+    const Size screen = GetParam();
+    for (const double drag : {0.0, 0.8}) {
+        if (drag > 0)
+            player.drag({screen.width * 0.1, screen.height * 0.5},
+                        {screen.width * (0.1 + drag), screen.height * 0.5});
+        for (ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
+            const Vec2 at = seen(slot->id_);
+            if (!Rect{0, 0, screen.width, screen.height}.contains(at)) continue;
+            player.click(at);
+            player.skip(0.4);
+            player.click("160101");
+            const std::string cut = cutOff({"160101", "160201", "160301", "TowerDetails"});
+            if (!cut.empty()) player.picture("cut " + slot->id_ + (drag > 0 ? " left" : " right"));
+            EXPECT_EQ(cut, "") << slot->id_ << " at " << at.x << ", " << at.y;
+            player.click(Vec2{screen.width / 2, screen.height * 0.9});
+            player.skip(0.2);
+        }
+    }
+    build("towerlocation:10", "160301");
+    player.click(seen("towerlocation:9"));
+    player.click("160101");
+    player.wait(0.3);
+    player.picture("preview");
+}
+INSTANTIATE_TEST_SUITE_P(, BattleScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
+                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });

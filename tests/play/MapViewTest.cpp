@@ -8,8 +8,6 @@
 #include "services/GlobalData.h"
 #include "support/Player.h"
 
-static void PrintTo(const Size& size, std::ostream* out) { *out << size.width << "x" << size.height; }
-
 namespace {
 // A map without a battle.
 class MapScene : public Node {

@@ -9,11 +9,15 @@
 //     EXPECT_TRUE(player.sees("HallScene"));
 
 #include <memory>
+#include <ostream>
 #include <string>
 
 #include "Game.h"
 #include "engine/Node.h"
 #include "engine/Touch.h"
+
+// Tests for several screens are named after them.
+inline void PrintTo(const Size& size, std::ostream* out) { *out << size.width << "x" << size.height; }
 
 class Player {
  public:
