@@ -12,6 +12,7 @@
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
+#include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
 #include "engine/BitmapText.h"
@@ -73,7 +74,7 @@ BattleUI::BattleUI() {
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>(this));
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
-    soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>());
+    soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>(*this));
     towerSkillPanel = place(std::make_shared<TowerSkillPanel>());
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
     listenToBattle();

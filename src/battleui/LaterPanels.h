@@ -26,14 +26,6 @@ class TipsBtnPanel : public BattlePanel {
     void removeAllBtn() {}
 };
 
-// The ring around an altar. While one of its summons waits for a place, the next tap on the map gives it.
-class SoldierTowerPanel : public BattlePanel {
- public:
-    SoldierTowerPanel() { setVisible(false); }
-    void show(TowerObject& /*altar*/) {}
-    void hide() {}
-};
-
 // The ring around a tower in its final form: talents.
 class TowerSkillPanel : public BattlePanel {
  public:

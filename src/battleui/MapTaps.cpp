@@ -15,6 +15,7 @@
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
+#include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
 #include "engine/Actions.h"

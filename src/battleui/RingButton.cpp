@@ -60,8 +60,10 @@ void RingButton::setLocked(bool locked) {
     show();
 }
 
-void RingButton::setGold(int gold) {
-    affordable_ = price_ <= gold;
+void RingButton::setGold(int gold) { setReady(price_ <= gold); }
+
+void RingButton::setReady(bool ready) {
+    affordable_ = ready;
     show();
 }
 

@@ -25,6 +25,8 @@ class RingButton : public Widget {
     // Grey while the player has less than the price.
     void setGold(int gold);
     bool isAffordable() const { return affordable_; }
+    // The same for what is paid with something else.
+    void setReady(bool ready);
 
     // Says why nothing happens: the sound of a refusal, and a word that floats above the button.
     void refuse(const std::string& why);

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "battle/StraightRoad.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/MapConstants.h"
@@ -198,4 +200,30 @@ TEST(Soldiers, StayForTheirTimeOrUntilOthersAreSent) {
     EXPECT_EQ(soldiers.size(), 4u);
     wait(battle, 0.4);
     EXPECT_EQ(soldiers.size(), 1u);
+}
+
+TEST(Altars, PlunderWhomTheyReachOnceTheyAreFull) {
+    BattlePlayer battle({.level = 3});
+    MapRuntime& runtime = battle.runtime();
+    auto& altar = static_cast<TowerObject&>(*runtime.soldierTowers_.front());
+    for (const double distance : {50, 100, 900})
+        runtime.newObject("static", Value::Record{{"defineId", "100401"},
+                                                  {"behaviors", "MonsterBehavior"},
+                                                  {"x", altar.x_ + distance},
+                                                  {"y", altar.y_}});
+    battle.step();
+    const int gold = BattleDataManager::getGoldCount();
+    runtime.plunder(altar);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), gold) << "it is not full";
+    altar.addPlunderPower(1000);
+    runtime.plunder(altar);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), gold + 2 * 10 + 15);
+    EXPECT_FALSE(altar.canPlunder());
+    EXPECT_EQ(GlobalData::getPlunderCount(), 1);
+    const auto& monsters = battle.map().simpleMonsters;
+    const auto isHurt = [](const ObjectBase* monster) {
+        return monster->get<DestroyedBehavior>()->getHp() < monster->attributes.maxHp;
+    };
+    wait(battle, 2);
+    EXPECT_FALSE(std::ranges::any_of(monsters, isHurt)) << "coins hurt nobody";
 }

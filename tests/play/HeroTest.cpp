@@ -2,11 +2,16 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <cmath>
+
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
@@ -14,20 +19,24 @@
 #include "engine/Value.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
+#include "services/math2d.h"
 #include "support/Player.h"
+#include "tables/MapConfig.h"
+#include "tables/TowerProperties.h"
 
 namespace {
 struct LedHeroes : testing::Test {
     Player player;
 
-    void SetUp() override {
+    void begin(int level) {
         const auto& order = GlobalData::getHeroOrder();
         for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
-        GlobalData::setHeroInFight({order[0], order[1], ""});
-        GlobalData::setGameLv(2);
+        GlobalData::setHeroInFight({order[0], order[1], level > 2 ? order[2] : ""});
+        GlobalData::setGameLv(level);
         GlobalData::setGameMode(1);
         GlobalData::setHardMode(1);
-        Scenes::replace("EditorScene", Value::Record{{"mapId", "A0002"}, {"modeId", 1}});
+        Scenes::replace("EditorScene",
+                        Value::Record{{"mapId", "A000" + std::to_string(level)}, {"modeId", 1}});
         player.waitFor("roundStart");
         player.wait(0.3);
     }
@@ -41,6 +50,19 @@ struct LedHeroes : testing::Test {
     void until(Happened happened) {
         for (int i = 0; i < 3000 && !happened(); ++i) player.skip(0.1);
         ASSERT_TRUE(happened());
+    }
+    // Within the altar's reach, between the buttons of its ring.
+    Vec2 placeForSoldiers(const TowerObject& altar) {
+        constexpr double corner = 70, step = 8;
+        const Map& map = battle().map_;
+        for (double x = -200; x <= 200; x += step)
+            for (double y = -160; y <= 160; y += step) {
+                const Vec2 place = altar.centre() + Vec2{x, y};
+                if (std::abs(x) > corner && std::abs(y) > corner && map.isWalkable(place.x, place.y) &&
+                    math2d::pointInEllipse(altar.centre(), place, altar.row().plunderRange))
+                    return place;
+            }
+        return {};
     }
     void buildNear(Vec2 place) {
         ObjectBase* best = nullptr;
@@ -61,6 +83,7 @@ struct LedHeroes : testing::Test {
 }  // namespace
 
 TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
+    begin(2);
     player.picture("begin");
     const Vec2 first = hero(0).position(), second = hero(1).position();
     player.click(seen(hero(0).centre()));
@@ -121,4 +144,43 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(0.1);
     EXPECT_FALSE(self(1).isDead_);
     EXPECT_EQ(GlobalData::getDiamondCount(), before + 45);
+}
+
+TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
+    begin(3);
+    // The next level allows it.
+    MapConfigRow config = BattleDataManager::getConfig();
+    config.soldierTowLimit.canCallSoldier = true;
+    BattleDataManager::setConfig(config);
+    ASSERT_FALSE(battle().soldierTowers_.empty());
+    auto& altar = static_cast<TowerObject&>(*battle().soldierTowers_.front());
+    const Vec2 place = placeForSoldiers(altar);
+    player.click(seen(altar.centre()));
+    player.wait(0.3);
+    player.picture("altar");
+    player.click("summon1");
+    player.wait(0.2);
+    player.picture("summon chosen");
+    player.click(seen(place));
+    player.wait(1);
+    player.picture("soldiers");
+    EXPECT_EQ(battle().map_.soldiers.size(), 3u);
+    EXPECT_FALSE(player.sees("SoldierTowerPanel"));
+
+    player.click("roundStart");
+    until([&] {
+        const auto& monsters = battle().map_.simpleMonsters;
+        return std::ranges::any_of(monsters, [&](const ObjectBase* monster) {
+            return (monster->centre() - altar.centre()).length() < 150;
+        });
+    });
+    altar.addPlunderPower(100);
+    const int gold = BattleDataManager::getGoldCount();
+    player.click(seen(altar.centre()));
+    player.wait(0.3);
+    player.picture("full altar");
+    player.click("plunder");
+    EXPECT_GE(BattleDataManager::getGoldCount(), gold + 25);
+    player.wait(0.3);
+    player.picture("coins");
 }

@@ -6,6 +6,8 @@
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
+#include "battle/bullets/BulletBase.h"
+#include "battle/bullets/BulletFactory.h"
 #include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -17,11 +19,13 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/SkillBase.h"
 #include "engine/Label.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"
 #include "tables/HeroProperties.h"
+#include "tables/SkillProperties.h"
 #include "tables/SoldierProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -41,6 +45,21 @@ void stand(ObjectBase& hero, Vec2 place, ObjectState state) {
     hero.setState(state);
     hero.playAni("Idle", true, true);
     hero.fastUpdateView();
+}
+
+// To be seen only: a skill that does nothing.
+void throwCoin(ObjectBase& monster, ObjectBase& altar) {
+    constexpr int arc = 2;
+    const BulletRow* coin = BulletProperties.find("150102");
+    if (!coin) return;
+    MapRuntime& runtime = *altar.mapRuntime_;
+    auto bullet = BulletFactory::newBullets(coin->bulletType, {.runtime = runtime,
+                                                               .source = &monster,
+                                                               .target = &altar,
+                                                               .weaponConfig = *coin,
+                                                               .trajectory = arc,
+                                                               .skillConfig = std::make_shared<SkillRow>()});
+    if (bullet) runtime.addBullet(std::move(bullet));
 }
 }  // namespace
 
@@ -139,6 +158,20 @@ void MapRuntime::callTowerSoldier(ObjectBase& altar, int summon, Vec2 to) {
         if (ObjectBase* soldier = newSoldier(wanted.soldier, place))
             soldier->get<HeroBehavior>()->_towerIndex = altar.index_;
     Achievements::summoned();
+}
+
+void MapRuntime::plunder(TowerObject& altar) {
+    constexpr int everybody = 999;
+    constexpr TargetFlags monsters = {0, 0, 0, 0, 0, 0, 0, 1, 1, 1};
+    if (!altar.canPlunder()) return;
+    AudioMgr::playSound("Altar");
+    const auto victims =
+        SkillBase::dealTarget(*this, altar.centre(), altar.row().plunderRange, everybody, monsters, &altar);
+    const auto& [fromEach, once] = altar.row().plunderFactor;
+    if (!victims.empty()) BattleDataManager::addGold(victims.size() * fromEach + once);
+    for (ObjectBase* monster : victims) throwCoin(*monster, altar);
+    for (ObjectBase* other : soldierTowers_) static_cast<TowerObject*>(other)->emptyPlunderPower();
+    Achievements::plundered();
 }
 
 ObjectBase* MapRuntime::newSoldier(const std::string& id, Vec2 place) {

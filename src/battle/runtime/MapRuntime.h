@@ -90,6 +90,8 @@ class MapRuntime : public PausedBattle {
     double taskSpentTime = 0;  // s of work that are left
     // In place of those whom this summon, 1 to 3, has sent before.
     void callTowerSoldier(ObjectBase& altar, int summon, Vec2 to);
+    // Takes gold from every monster near a full altar; all altars then begin anew.
+    void plunder(TowerObject& altar);
     // Guards the place for as long as it lives.
     ObjectBase* newSoldier(const std::string& id, Vec2 place);
 
