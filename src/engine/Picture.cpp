@@ -141,7 +141,7 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
     std::set<Texture*> textures;
     for (const Picture* picture : pictures)
         for (const Picture::Piece& piece : picture->pieces)
-            if (piece.texture && !piece.texture->isDecoded()) textures.insert(piece.texture);
+            if (piece.texture) textures.insert(piece.texture);
     inBackground(
         [textures] {
             for (Texture* texture : textures) texture->decode();
@@ -154,7 +154,7 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
 
 void releaseUnusedPictures() {
     for (auto& [name, sheet] : album().sheets)
-        if (sheet->lastDrawn < album().releasedAt) sheet->release();
+        if (sheet->lastDrawn <= album().releasedAt) sheet->release();
     album().releasedAt = framesDrawn();
 }
 

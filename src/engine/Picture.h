@@ -35,7 +35,7 @@ const Picture& greyPicture(std::string_view name);
 // in the next frames, always.
 void loadPictures(const std::vector<std::string>& names, std::function<void()> done);
 void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done);
-// Gives back textures that nothing has drawn since the last call.
+// Gives back textures that nothing has drawn or loaded since the last call.
 void releaseUnusedPictures();
 // Bytes that textures take now.
 std::size_t pictureMemory();

@@ -77,6 +77,10 @@ TransitionScene::TransitionScene(const Value& params)
     if (params["isEnterFight"].flag()) onFrame([this](double) { tick(); });
 }
 
+// What only the hall shows makes room for the battle.
+void TransitionScene::onEnter() { releaseUnusedPictures(); }
+void TransitionScene::onExit() { releaseUnusedPictures(); }
+
 // It stands on the hill in the picture.
 void TransitionScene::addTower() {
     const auto hill = std::make_shared<Sprite>("loadingAni/bg.jpg");

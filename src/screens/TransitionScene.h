@@ -17,6 +17,10 @@ class TransitionScene : public Node {
     // stays.
     explicit TransitionScene(const Value& params);
 
+ protected:
+    void onEnter() override;
+    void onExit() override;
+
  private:
     using Step = std::function<void()>;
 

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "engine/Actions.h"
+#include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Fresh.h"
 #include "engine/Image.h"
@@ -162,18 +163,20 @@ void worldHall::setEveryStar(Button& flag, int count) {
     plate->setFixedSize({79, 25});
     plate->setPicture(pictures + "frame.png");
     flag.add(plate).setPosition({flag.size().width / 2, -12.5});
-    const TextStyle white_{.size = 18, .outline = 2, .font = GLOBAL_FONTNAME};
-    TextStyle green = white_;
-    green.colour = {104, 231, 24};
-    const auto won = std::make_shared<Label>(std::to_string(count), green),
-               all = std::make_shared<Label>("/12", white_);
-    const double left = 32 - (won->size().width + all->size().width) / 2;
-    won->setAnchor({0, 0.5}), all->setAnchor({0, 0.5});
-    plate->add(won).setPosition({left, 13});
-    plate->add(all).setPosition({left + won->size().width - 2, 13});
+    const double scale = count < 10 ? 0.5 : 0.43, left = count < 10 ? 6 : 3;
+    const auto write = [&](const string& text, Colour colour, double x) -> Node& {
+        Node& figures = plate->add(std::make_shared<BitmapText>("ui/fight/figures.fnt", text));
+        figures.setAnchor({0, 0.5});
+        figures.setScale(scale);
+        figures.setColour(colour);
+        figures.setPosition({x, 13});
+        return figures;
+    };
+    const Node& won = write(std::to_string(count), {160, 240, 60}, left);
+    write("/12", white, left + won.size().width * scale - 2);
     Node& star = plate->add(std::make_shared<Sprite>("ui/hall/chooseModel/star.png"));
     star.setScale(Vec2{0.5, 0.6});
-    star.setPosition({66, 13});
+    star.setPosition({67, 13});
 }
 
 // The first of the first three levels that mode 1 has not won.
@@ -236,11 +239,11 @@ void worldHall::setMapEff(int idx, bool isLoop) {
 void worldHall::setStar() {
     int won = 0;
     for (int lv = 1; lv <= levels; ++lv) won += starsOf(lv).total();
-    result_.get<Label>("star_Txt").setText(std::to_string(won) + "/180");
+    result_.get<BitmapText>("star_Txt").setText(std::to_string(won) + "/180");
 }
 
 void worldHall::setDiamond() {
-    result_.get<Label>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
+    result_.get<BitmapText>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
 }
 
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }

@@ -6,9 +6,10 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "engine/BitmapText.h"
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
-#include "engine/Label.h"
+#include "engine/Picture.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "support/Player.h"
@@ -65,6 +66,7 @@ TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
         player.picture("loading");
         player.waitFor("EditorScene");
         tellLongestFrame(player, "on the way to the battle");
+        EXPECT_LT(pictureMemory() >> 20, 150u) << "the hall's pictures have made room";
 
         winBattle(player);
         player.longestFrame();
@@ -82,7 +84,7 @@ TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
     player.waitFor("HallScene");
     player.wait(0.5);
     player.picture("next-start");
-    EXPECT_EQ(dynamic_cast<Label&>(player.waitFor("star_Txt")).text(), "3/180");
+    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("star_Txt")).text(), "3/180");
     EXPECT_TRUE(player.sees("towerBtn_2"));
 }
 

@@ -67,7 +67,7 @@ struct Hall {
         tap("textImg_4");
         for (int i = 0; i < 4; ++i) step();
     }
-    string text(const string& control) const { return dynamic_cast<Label&>((*this)[control]).text(); }
+    string figures(const string& control) const { return dynamic_cast<BitmapText&>((*this)[control]).text(); }
 };
 }  // namespace
 
@@ -94,7 +94,7 @@ TEST(WorldMap, OpensOneFlagAfterTheOther) {
         EXPECT_EQ(count("towerBtn_", 15), flags);
         EXPECT_EQ(count("Sprite_", 15), ways);
         EXPECT_EQ(count("seal_", 5), seals);
-        EXPECT_EQ(hall.text("star_Txt"), std::to_string(3 * won) + "/180");
+        EXPECT_EQ(hall.figures("star_Txt"), std::to_string(3 * won) + "/180");
     }
 }
 
@@ -115,7 +115,7 @@ TEST(WorldMap, OpensTheNextLevelByItselfAndIgnoresTapsUntilThen) {
     EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));
     step();
     ASSERT_TRUE(viewMgr::find(viewMgr::def.CHOOSE_UI));
-    EXPECT_EQ(dynamic_cast<BitmapText&>(hall["BitmapFontLabel_1"]).text(), "9");
+    EXPECT_EQ(hall.figures("BitmapFontLabel_1"), "9");
 }
 
 TEST(WorldMap, GreetsTheHeroOfTheSixthLevelOnce) {
