@@ -27,6 +27,7 @@
 namespace {
 struct LedHeroes : testing::Test {
     Player player;
+    explicit LedHeroes(Size screen = {1280, 720}) : player(screen) {}
 
     void begin(int level) {
         const auto& order = GlobalData::getHeroOrder();
@@ -79,6 +80,16 @@ struct LedHeroes : testing::Test {
     // Where the road leaves the map.
     const Vec2 quiet{440, 640};
     Vec2 crowd() { return (*battle().map_.simpleMonsters.begin())->centre(); }
+};
+
+struct HeroScreen : LedHeroes, testing::WithParamInterface<Size> {
+    HeroScreen() : LedHeroes(GetParam()) {}
+    Rect placeOf(const char* control) const {
+        const Node& node = *player.find(control);
+        const Vec2 from = node.toStage().apply({}),
+                   to = node.toStage().apply({node.size().width, node.size().height});
+        return {from.x, from.y, to.x - from.x, to.y - from.y};
+    }
 };
 }  // namespace
 
@@ -184,3 +195,20 @@ TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
     player.wait(0.3);
     player.picture("coins");
 }
+
+TEST_P(HeroScreen, HasRoomForAllButtons) {
+    begin(3);
+    player.click(seen(hero(0).centre()));
+    player.wait(0.3);
+    player.picture("heroes");
+    const char* controls[] = {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3"};
+    const Rect screen{0, 0, GetParam().width, GetParam().height};
+    for (const char* control : controls) {
+        const Rect place = placeOf(control);
+        EXPECT_EQ(place.cutTo(screen), place) << control;
+        for (const char* other : controls)
+            EXPECT_TRUE(control == other || place.cutTo(placeOf(other)).isEmpty()) << control << " " << other;
+    }
+}
+INSTANTIATE_TEST_SUITE_P(, HeroScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
+                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
