@@ -6,6 +6,7 @@
 
 #include "battle/StraightRoad.h"
 #include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
@@ -226,4 +227,50 @@ TEST(Altars, PlunderWhomTheyReachOnceTheyAreFull) {
     };
     wait(battle, 2);
     EXPECT_FALSE(std::ranges::any_of(monsters, isHurt)) << "coins hurt nobody";
+}
+
+TEST(Mechanisms, CastAndRest) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["rangeobject:6"] = {defineId = "mushroomBell", imageName = "tower/shadow.png", x = 200, y = 420, rangeClickCD = 7000, skillId = {"130607"}}
+)");
+    MapRuntime& runtime = battle.runtime();
+    battle.callWave();
+    wait(battle, 7.1);
+    ASSERT_EQ(runtime.canTouchRanges.size(), 1u);
+    ObjectBase& monster = firstMonster(battle);
+    monster.setPosition(210, 400);
+    runtime.releaseRangeSkill(*runtime.canTouchRanges.front(), "130607");
+    EXPECT_TRUE(runtime.canTouchRanges.empty());
+    wait(battle, 1);
+    EXPECT_LT(monster.get<DestroyedBehavior>()->getHp(), monster.attributes.maxHp);
+    wait(battle, 6.1);
+    EXPECT_EQ(runtime.canTouchRanges.size(), 1u);
+}
+
+// --- Who lives underground fights above it.
+
+TEST(Pairing, BringsMonstersUpAndLetsThemGoDownAgain) {
+    BattlePlayer battle({.level = 2});
+    ObjectBase& hero = *battle.map().getHero().front();
+    struct Case {
+        const char* monster;
+        int weather, paired, released;
+    };
+    constexpr int sun = 0, night = 1;
+    const Case cases[] = {{"100102", sun, MONSTER_WALK_LAYER_EARTH, MONSTER_WALK_LAYER_UNDER},
+                          {"100209", sun, MONSTER_WALK_LAYER_EARTH, MONSTER_WALK_LAYER_EARTH},
+                          {"100209", night, MONSTER_WALK_LAYER_EARTH, MONSTER_WALK_LAYER_UNDER},
+                          {"100504", sun, MONSTER_WALK_LAYER_EARTH, MONSTER_WALK_LAYER_EARTH}};
+    for (const Case& each : cases) {
+        BattleDataManager::setWeather(each.weather);
+        ObjectBase& monster = *battle.runtime().newObject(
+            "static",
+            Value::Record{
+                {"defineId", each.monster}, {"behaviors", "MonsterBehavior"}, {"x", 300}, {"y", 300}});
+        monster.get<MonsterBehavior>()->initMonsterSkillAndBuff(battle.runtime());
+        BattleDataManager::setHeroWillAttackTarget(hero, &monster);
+        EXPECT_EQ(monster.walkLayer(), each.paired) << each.monster;
+        BattleDataManager::setHeroWillAttackTarget(hero, nullptr);
+        EXPECT_EQ(monster.walkLayer(), each.released) << each.monster;
+    }
 }

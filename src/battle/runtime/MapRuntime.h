@@ -101,6 +101,8 @@ class MapRuntime : public PausedBattle {
     // A hero's skill that waits for its place on the map; empty for none.
     std::string selectedSkillId;
     void selectOneSkill(const std::string& skill);
+    // A mechanism casts one of its skills and rests.
+    void releaseRangeSkill(RangeObject& range, const std::string& skill);
     // A wave was called so many ms before its time.
     void dealQuickPass(double leftTime);
 

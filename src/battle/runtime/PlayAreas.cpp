@@ -8,6 +8,7 @@
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/skills/SkillFactory.h"
 
 void MapRuntime::tickMechanisms(double dt) {
     for (RangeObject* range : map_.getRanges(SKILL_RANGE)) {
@@ -16,6 +17,18 @@ void MapRuntime::tickMechanisms(double dt) {
         range->_canTouch = true;
         canTouchRanges.push_back(range);
     }
+}
+
+void MapRuntime::releaseRangeSkill(RangeObject& range, const std::string& skill) {
+    std::erase(canTouchRanges, &range);
+    range._clickCD = range.area.rangeClickCD;
+    range._canTouch = false;
+    if (const auto known = SkillFactory::autoSkill(skill))
+        SkillFactory::releaseSkill({.runtime = *this,
+                                    .skill = known,
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &range,
+                                    .point = range.position()});
 }
 
 // A task shows itself for its time, counted from the first wave; time that the player skipped counts too.
