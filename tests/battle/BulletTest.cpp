@@ -261,12 +261,32 @@ TEST(Damage, OfSkillsFollowsTheirRecord) {
     EXPECT_NEAR(strike({0, ATTACK_SRC_NIL, 200}, ATTACK_TYPE_ADDHP), -200, 1e-6);
 }
 
+TEST(Drop, StrikesWhoeverIsThereEachTimeSomethingLands) {
+    ShootingRange range;
+    BulletRow rain;
+    rain.bulletType = BulletType::DROP;
+    rain.bulletImages = "bullet/barrel.png";
+    rain.dropHeight = 300, rain.dropSpeed = 1000, rain.dropInterval = 400, rain.dropWave = 5;
+    rain.dropRadius = 60, rain.dropNumber = 2;
+    ObjectBase &target = range.monster(400, 300), &near = range.monster(420, 300),
+               &third = range.monster(430, 300), &far = range.monster(600, 300);
+    const auto bullet = range.shot(&target, rain);
+    while (lost(target) < 300) bullet->tick(frame);
+    target.x_ = 900;
+    const double rest = ShootingRange::fly(*bullet);
+    EXPECT_NEAR(rest, 0.8, 0.1);
+    EXPECT_EQ(lost(target), 300);
+    EXPECT_EQ(lost(near), 500);
+    EXPECT_EQ(lost(third), 200) << "two at a time";
+    EXPECT_EQ(lost(far), 0);
+}
+
 // Whoever aims at a bare place strikes nobody and breaks nothing.
 TEST(Bullet, OfEveryKindBearsAPlaceAndNobodyAsSource) {
     ShootingRange range;
     auto skill = std::make_shared<SkillRow>();
     skill->skillAttack = Power{0, ATTACK_SRC_NIL, 50};
-    for (const char* id : {"150101", "150206", "150201", "150702", "150901"}) {
+    for (const char* id : {"150101", "150206", "150201", "150702", "150901", "150604", "150610", "150616"}) {
         const BulletRow weapon = row(id);
         const auto bullet = BulletFactory::newBullets(
             weapon.bulletType,

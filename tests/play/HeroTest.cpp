@@ -113,13 +113,17 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     buildNear(first);
     player.click("roundStart");
     until([&] { return battle().map_.simpleMonsters.size() > 5; });
-    player.click("skill1");
+    player.click("skill2");
     player.wait(0.1);
     player.picture("skill in hand");
+    const std::size_t before = battle().map_.simpleMonsters.size();
     player.click(seen(crowd()));
-    player.wait(0.5);
-    player.picture("skill cast");
-    EXPECT_GT(battle().map_.manualSkills.at(0).left, 40000);
+    player.wait(0.25);
+    player.picture("skill falls");
+    player.wait(0.3);
+    player.picture("skill strikes");
+    EXPECT_LT(battle().map_.simpleMonsters.size(), before);
+    EXPECT_GT(battle().map_.manualSkills.at(1).left, 39000);
 
     until([&] { return self(0).level_ == 2 || self(1).level_ == 2; });
     player.wait(0.25);
@@ -135,12 +139,12 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("hero2");
     player.wait(0.3);
     player.picture("lesson box");
-    const int before = GlobalData::getDiamondCount();
+    const int diamonds = GlobalData::getDiamondCount();
     player.click("confirmRelive");
     player.wait(0.4);
     player.picture("back");
     EXPECT_FALSE(self(1).isDead_);
-    EXPECT_EQ(GlobalData::getDiamondCount(), before + 50);
+    EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 50);
 
     // The next one has its price.
     battle().moveSingleHeroTo(hero(1), quiet);
@@ -154,7 +158,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("confirmRelive");
     player.wait(0.1);
     EXPECT_FALSE(self(1).isDead_);
-    EXPECT_EQ(GlobalData::getDiamondCount(), before + 45);
+    EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 45);
 }
 
 TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {

@@ -6,6 +6,7 @@
 #include "battle/bullets/CannonBullet.h"
 #include "battle/bullets/DiffuseBullet.h"
 #include "battle/bullets/DirectBullet.h"
+#include "battle/bullets/DropBullet.h"
 #include "battle/bullets/TrackBullet.h"
 #include "engine/Log.h"
 
@@ -21,7 +22,7 @@ constexpr struct {
 } kinds[] = {
     {BulletType::ARROW, make<ArrowBullet>},     {BulletType::CANNON, make<CannonBullet>},
     {BulletType::DIFFUSE, make<DiffuseBullet>}, {BulletType::DIRECT, make<DirectBullet>},
-    {BulletType::TRACK, make<TrackBullet>},
+    {BulletType::TRACK, make<TrackBullet>},     {BulletType::DROP, make<DropBullet>},
 };
 }  // namespace
 

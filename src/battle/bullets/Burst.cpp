@@ -1,0 +1,34 @@
+#include "battle/bullets/Burst.h"
+
+#include <algorithm>
+
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
+#include "engine/Actions.h"
+#include "engine/Environment.h"
+#include "engine/Frames.h"
+#include "engine/Sprite.h"
+#include "services/math2d.h"
+
+namespace {
+void showPlainBurst(Node& layer, Vec2 place, double radius) {
+    static const auto smoke =
+        std::make_shared<const Frames>(numberedFrames("CannonBoom%04d.png", 1, 15, 0.8 / 15));
+    auto& boom = layer.add(makeImage(smoke->pictures.front()), BULLET_ZORDER);
+    boom.setPosition(place + Vec2{0, 10});
+    boom.setScale(environment().random.between(100, 120) / 100.0);
+    const bool isDrawn = boom.size().width > 0;
+    boom.run(isDrawn ? sequence(playFrames(smoke), removeSelf()) : removeSelf());
+    auto& ring = layer.add(makeImage("ui/fight/circle.png"), BULLET_ZORDER);
+    const double scale = 2 * radius / std::max(1.0, ring.size().width);
+    ring.setPosition(place);
+    ring.setScale({scale, math2d::rangeHeight * scale});
+    ring.run(sequence(delay(0.2), fadeOut(0.2), removeSelf()));
+}
+}  // namespace
+
+Sprite* showBurst(Node& layer, const std::string& effect, Vec2 place, double radius) {
+    if (!effect.empty() && !isPicture(effect)) return &showEffectAt(layer, effect, place, BULLET_ZORDER);
+    showPlainBurst(layer, place, radius);
+    return nullptr;
+}
