@@ -158,6 +158,11 @@ void releaseUnusedPictures() {
     album().releasedAt = framesDrawn();
 }
 
+void releasePicture(std::string_view name) {
+    for (const Picture::Piece& piece : picture(name).pieces)
+        if (piece.texture) piece.texture->release();
+}
+
 std::size_t pictureMemory() {
     std::size_t bytes = 0;
     const auto count = [&](const Texture& texture) {

@@ -37,5 +37,7 @@ void loadPictures(const std::vector<std::string>& names, std::function<void()> d
 void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done);
 // Gives back textures that nothing has drawn or loaded since the last call.
 void releaseUnusedPictures();
+// Gives back a background that was seen until now.
+void releasePicture(std::string_view name);
 // Bytes that textures take now.
 std::size_t pictureMemory();

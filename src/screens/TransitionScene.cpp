@@ -20,6 +20,7 @@
 #include "services/animation/FrameAniCache.h"
 #include "services/animation/SpineCache.h"
 #include "tables/EffectProperties.h"
+#include "tables/MonsterProperties.h"
 #include "tables/StaticObjectsProperties.h"
 #include "tables/WaveModule.h"
 
@@ -79,7 +80,10 @@ TransitionScene::TransitionScene(const Value& params)
 
 // What only the hall shows makes room for the battle.
 void TransitionScene::onEnter() { releaseUnusedPictures(); }
-void TransitionScene::onExit() { releaseUnusedPictures(); }
+void TransitionScene::onExit() {
+    releaseUnusedPictures();
+    releasePicture("loadingAni/bg.jpg");
+}
 
 // It stands on the hill in the picture.
 void TransitionScene::addTower() {
@@ -113,12 +117,11 @@ void TransitionScene::tick() {
 // Monsters of all waves, the line-up, and the towers.
 void TransitionScene::planUnits() {
     SpineCache::removeAllSpineCache();
-    std::set<string> units;
     for (const Wave& wave :
          loadWaveModule("maps.Map" + mapId_ + "-" + std::to_string(modeId_) + "Monster").waves)
-        for (const WaveGroup& group : wave.groups) units.insert(group.resourceId);
-    for (const string& hero : GlobalData::getHeroInFight()) units.insert(hero);
-    for (const string& id : units) {
+        for (const WaveGroup& group : wave.groups) units_.insert(group.resourceId);
+    for (const string& hero : GlobalData::getHeroInFight()) units_.insert(hero);
+    for (const string& id : units_) {
         const StaticObjectRow* body = StaticObjectsProperties.find(id);
         if (!body || has(body->imageName, "png")) continue;
         steps_.push_back([id, look = body->imageName] {
@@ -132,13 +135,20 @@ void TransitionScene::planUnits() {
         steps_.push_back([rig] { preloadRig(rig); });
 }
 
+// Effects like "eff_100407_gleam" lie beside the monsters of a land. They come when they are first seen.
+bool TransitionScene::isOfOtherMonsters(const string& effect) const {
+    const string id = effect.starts_with("eff_") ? effect.substr(4, 6) : "";
+    return MonsterProperties.find(id) && !units_.contains(id);
+}
+
 // Once a run; the first battle does not count.
 void TransitionScene::planEffectsAndSounds() {
     if (GlobalData::getHasAddEffectCashe()) return;
     std::vector<string> effects = words(firstEffects);
     if (!isFirstEntry_) {
         effects.clear();
-        for (const auto& [name, row] : EffectProperties.all()) effects.push_back(name);
+        for (const auto& [name, row] : EffectProperties.all())
+            if (!has(row.name, "effect/hall/") && !isOfOtherMonsters(name)) effects.push_back(name);
     }
     for (const string& name : effects)
         if (const EffectRow* row = EffectProperties.find(name))

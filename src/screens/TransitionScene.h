@@ -3,6 +3,7 @@
 // that the battle needs is fetched. One thing a frame, so that the tower keeps moving.
 
 #include <functional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -28,11 +29,13 @@ class TransitionScene : public Node {
     void tick();
     void planUnits();
     void planEffectsAndSounds();
+    bool isOfOtherMonsters(const std::string& effect) const;
     void loadMapAndGo();
 
     const std::string mapId_;
     const int modeId_;
-    bool isFirstEntry_;  // nothing is won yet: the first battle gets only what it needs
+    bool isFirstEntry_;            // nothing is won yet: the first battle gets only what it needs
+    std::set<std::string> units_;  // of all waves, and the line-up
     LoadingBar* progress_;
     std::vector<Step> steps_;
     std::size_t tickCount_ = 0;

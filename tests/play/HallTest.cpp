@@ -10,6 +10,7 @@
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Picture.h"
+#include "engine/Value.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "support/Player.h"
@@ -97,4 +98,22 @@ TEST(Hall, EscapeOpensAndClosesTheSettings) {
     EXPECT_TRUE(player.sees("backBtn_1"));
     player.press(Key::Escape);
     EXPECT_FALSE(player.sees("backBtn_1"));
+}
+
+// Everything that three heroes, a boss's level and all towers may show.
+TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
+    Player player;
+    const auto& order = GlobalData::getHeroOrder();
+    for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
+    GlobalData::setHeroInFight({order[0], order[1], order[2]});
+    GlobalData::setGameLv(3);
+    GlobalData::setGameMode(1);
+    GlobalData::setHardMode(1);
+    Scenes::replace("TransitionScene",
+                    Value::Record{{"mapId", "A0003"}, {"modeId", 1}, {"isEnterFight", true}});
+    player.waitFor("roundStart", 30);
+    player.click("roundStart");
+    player.wait(8);
+    EXPECT_LT(pictureMemory(), 150e6);
+    std::printf("    pictures of a battle                         %.0f MB\n", pictureMemory() / 1e6);
 }
