@@ -188,7 +188,8 @@ TEST(Map, LeadsHeroesAlongTheRoad) {
     const std::size_t objects = map.getAllObjects().size();
     EXPECT_FALSE(map.newAstarPath(50, 8, 600, 600));
     EXPECT_EQ(map.getAllObjects().size(), objects);
-    EXPECT_FALSE(map.checkUnbindPath(way->id_)) << "ways stay until the battle is over";
+    EXPECT_TRUE(map.checkUnbindPath(way->id_));
+    EXPECT_EQ(map.getAllObjects().size(), objects - 1) << "a way serves one walk";
 }
 
 TEST(MapCamera, KeepsTheScreenCovered) {

@@ -56,7 +56,8 @@ class Map {
     // Out of all lists at once; heros and soldiers are for those who fill them.
     void removeObject(ObjectBase& object);
     void removeAllObjects();
-    // Called at the start of each frame: frees what an earlier battle on this map has left behind.
+    // Called at the start of each frame: frees ways that have been walked, and what an earlier battle on this
+    // map has left behind.
     void forgetFormerObjects();
 
     bool isObjectExists(std::string_view id) const { return getObject(id) != nullptr; }
@@ -100,7 +101,7 @@ class Map {
     const std::vector<std::string>& getPathIds() const { return pathids_; }
     bool isWalkable(double x, double y) const;
     void addAstarLoad(const Road& road);
-    // A new path for a hero, or nothing where no way leads.
+    // A new path for one walk of a hero, or nothing where no way leads.
     Path* newAstarPath(double x1, double y1, double x2, double y2);
     struct Step {
         Path* path = nullptr;  // nothing at the end of the path

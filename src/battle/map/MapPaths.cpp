@@ -1,5 +1,6 @@
 // Roads, and ways along them.
 
+#include <algorithm>
 #include <cmath>
 
 #include "battle/map/Map.h"
@@ -33,7 +34,7 @@ Path* Map::newAstarPath(double x1, double y1, double x2, double y2) {
     const Vec2 start{x1, y1}, end{x2, y2};
     std::vector<Vec2> way = newGrid_->selectRoad(start, end);
     if (way.empty()) return nullptr;
-    auto& path = static_cast<Path&>(*newObject("path", Value::Record()));
+    auto& path = static_cast<Path&>(*newObject("apath", Value::Record()));
     // Who stands on the way begins where he stands; who stands beside it goes there first.
     const auto isOn = [](Vec2 point, Vec2 tile) { return (point - tile).length() < MAP_TILE_SIZE; };
     path.appendPoint(x1, y1);
@@ -58,5 +59,8 @@ bool Map::checkUnbindPath(std::string_view pathId) {
     auto* path = static_cast<Path*>(getObject(pathId));
     if (!path || path->isDefault()) return false;
     removeObject(*path);
+    const auto owner = std::ranges::find(owned_, path, [](const auto& owned) { return owned.get(); });
+    former_.push_back(std::move(*owner));
+    owned_.erase(owner);
     return true;
 }

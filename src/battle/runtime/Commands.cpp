@@ -34,15 +34,18 @@ std::vector<ObjectBase*> MapRuntime::getRangeTargets(Vec2 centre, double range) 
 
 std::vector<ObjectBase*> MapRuntime::getRangeEnemies(const ObjectBase& unit, Vec2 centre,
                                                      double range) const {
+    const auto* camp = unit.get<CampBehavior>();
+    if (!camp) return {};
     std::vector<ObjectBase*> found = getRangeTargets(centre, range);
-    const auto& camp = *unit.get<CampBehavior>();
-    std::erase_if(found, [&](const ObjectBase* other) { return !camp.canAttack(*other); });
+    std::erase_if(found, [&](const ObjectBase* other) { return !camp->canAttack(*other); });
     return found;
 }
 
 std::vector<ObjectBase*> MapRuntime::getRangeEnemies(int campId, Vec2 centre, double range) const {
-    std::vector<ObjectBase*> found = getRangeTargets(centre, range);
     const bool isOurs = campId == TOWER_CAMP || campId == HERO_CAMP || campId == SOLDIER_CAMP;
+    const bool isTheirs = campId == MONSTER_CAMP || campId == BOSS_CAMP;
+    if (!isOurs && !isTheirs) return {};
+    std::vector<ObjectBase*> found = getRangeTargets(centre, range);
     const BehaviorKind enemy = isOurs ? BehaviorKind::Monster : BehaviorKind::Hero;
     std::erase_if(found, [&](const ObjectBase* other) { return !other->has(enemy); });
     return found;
