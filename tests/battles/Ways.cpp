@@ -4,7 +4,9 @@
 #include <optional>
 #include <random>
 
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -19,30 +21,37 @@ const std::vector<Way> ways = {
      .pause = 0.5,
      .choosesGoodPlaces = true,
      .upgrades = true,
+     .leadsHeroes = true,
      .callsWaves = false,
-     .mostTowers = 99,
-     .leadsHeroes = true},
+     .mostTowers = 99},
+    {.name = "no heroes",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = false,
+     .callsWaves = false,
+     .mostTowers = 99},
     {.name = "in a hurry",
      .pause = 8,
      .choosesGoodPlaces = true,
      .upgrades = true,
+     .leadsHeroes = false,
      .callsWaves = true,
-     .mostTowers = 99,
-     .leadsHeroes = false},
+     .mostTowers = 99},
     {.name = "careless",
      .pause = 15,
      .choosesGoodPlaces = false,
      .upgrades = false,
+     .leadsHeroes = false,
      .callsWaves = false,
-     .mostTowers = 4,
-     .leadsHeroes = false},
+     .mostTowers = 4},
     {.name = "looks on",
      .pause = 0,
      .choosesGoodPlaces = false,
      .upgrades = false,
+     .leadsHeroes = false,
      .callsWaves = false,
-     .mostTowers = 0,
-     .leadsHeroes = false},
+     .mostTowers = 0},
 };
 
 namespace {
@@ -79,31 +88,10 @@ std::vector<std::string> slotsInOrder(const Map& map, bool best) {
     return ids;
 }
 
-// Where the most ways pass the most slots: there a hero meets everybody, and towers help.
-Vec2 bestPost(const Map& map) {
-    constexpr double step = 20, sight = 60, range = 160;
-    std::vector<Vec2> places;
-    std::vector<std::vector<Vec2>> roads;
-    for (const std::string& id : map.getPathIds()) {
-        const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
-        auto& road = roads.emplace_back();
-        for (std::size_t i = 1; i < points.size(); ++i) {
-            const Vec2 way = points[i] - points[i - 1];
-            for (double at = 0; at < way.length(); at += step)
-                road.push_back(points[i - 1] + way * (at / way.length()));
-        }
-        places.insert(places.end(), road.begin(), road.end());
-    }
-    const auto worth = [&](Vec2 place) -> std::ptrdiff_t {
-        if (!map.isWalkable(place.x, place.y)) return 0;
-        const auto isNear = [&](Vec2 point) { return math2d::dist(point, place) < sight; };
-        const auto slots = std::ranges::count_if(map.getObjectsByClassId("towerlocation"), [&](auto* slot) {
-            return math2d::pointInEllipse(slot->position(), place, range);
-        });
-        return slots * std::ranges::count_if(
-                           roads, [&](const auto& road) { return std::ranges::any_of(road, isNear); });
-    };
-    return *std::ranges::max_element(places, {}, worth);
+std::vector<ObjectBase*> monstersOf(const Map& map) {
+    std::vector<ObjectBase*> all(map.simpleMonsters.begin(), map.simpleMonsters.end());
+    all.insert(all.end(), map.bossMonsters.begin(), map.bossMonsters.end());
+    return all;
 }
 
 // Where a skill would reach the most monsters, if it is worth it.
@@ -121,22 +109,72 @@ std::optional<Vec2> crowd(const Map& map) {
     return best != places.end() && company(*best) >= worthIt ? std::optional(*best) : std::nullopt;
 }
 
-void lead(BattlePlayer& battle, Vec2 post) {
-    MapRuntime& runtime = battle.runtime();
-    for (ObjectBase* hero : battle.map().getHero())
-        if (hero->patrolX_ != post.x) runtime.moveSingleHeroTo(*hero, post);
-    for (const ManualSkill& skill : std::vector(battle.map().manualSkills))
-        if (const auto place = skill.left <= 0 ? crowd(battle.map()) : std::nullopt)
-            SkillFactory::castManual(runtime, skill.id, *place);
-}
+// Whoever of the heroes is free meets the first monster that he can still reach, where a tower helps him.
+// Their skills are cast into crowds.
+class Leader {
+ public:
+    explicit Leader(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
+
+    void lead() {
+        castSkills();
+        for (ObjectBase* hero : map_.getHero()) {
+            using enum ObjectState;
+            const bool isFree = hero->curState == IDLE || hero->curState == DANCE;
+            const std::optional<Vec2> place = isFree ? meeting(*hero) : std::nullopt;
+            if (place && math2d::dist(hero->position(), *place) > hero->attributes.patrolRange)
+                runtime_.moveSingleHeroTo(*hero, *place);
+        }
+    }
+
+ private:
+    std::optional<Vec2> meeting(const ObjectBase& hero) const {
+        std::optional<Vec2> best;
+        double least = 1e9;
+        for (const ObjectBase* monster : monstersOf(map_)) {
+            const auto& feet = *monster->get<MovableBehavior>();
+            const double left = feet.distanceToEnd();
+            if (monster->walkLayer() != MONSTER_WALK_LAYER_EARTH || left >= least) continue;
+            const auto place = meetingWith(hero, *monster);
+            if (place) best = place, least = left;
+        }
+        return best;
+    }
+
+    std::optional<Vec2> meetingWith(const ObjectBase& hero, const ObjectBase& monster) const {
+        constexpr double longest = 12, late = 1;
+        for (double time = 0; time < longest; time += 0.5) {
+            const Vec2 place = monster.get<MovableBehavior>()->getFuturePosition(time);
+            const bool isInTime =
+                math2d::dist(hero.position(), place) < hero.attributes.speed * (time - late);
+            if (isInTime && isHelped(place)) return place;
+        }
+        return {};
+    }
+
+    bool isHelped(Vec2 place) const {
+        return std::ranges::any_of(runtime_.towers_, [&](const MapRuntime::BuiltTower& built) {
+            return math2d::pointInEllipse(built.tower->centre(), place, built.tower->attributes.fireRange);
+        });
+    }
+
+    void castSkills() {
+        for (const ManualSkill& skill : std::vector(map_.manualSkills))
+            if (const auto place = skill.left <= 0 ? crowd(map_) : std::nullopt)
+                SkillFactory::castManual(runtime_, skill.id, *place);
+    }
+
+    const Map& map_;
+    MapRuntime& runtime_;
+};
 }  // namespace
 
-void play(BattlePlayer& battle, const Way& way) {
+Story play(BattlePlayer& battle, const Way& way) {
     const std::vector<std::string> slots = slotsInOrder(battle.map(), way.choosesGoodPlaces);
     const auto& lines = BattleDataManager::getConfig().towerLimit;
-    const Vec2 post = way.leadsHeroes ? bestPost(battle.map()) : Vec2();
+    Leader leader(battle);
     std::size_t built = 0;
-    double nextLook = 0;
+    double nextLook = 0, lastBusy = 0;
+    Story story;
     const auto spend = [&] {
         const std::size_t most = std::min<std::size_t>(slots.size(), way.mostTowers);
         // One of each kind in turn. Later the towers grow before new ones come.
@@ -144,9 +182,7 @@ void play(BattlePlayer& battle, const Way& way) {
             for (std::size_t i = 0; i < built; ++i)
                 if (battle.upgrade(slots[i])) return true;
         if (built >= most || lines.empty()) return false;
-        for (std::size_t i = 0; i < lines.size(); ++i)
-            if (battle.build(slots[built], lines[(built + i) % lines.size()].id)) return ++built, true;
-        return false;
+        return battle.build(slots[built], lines[built % lines.size()].id) && ++built;
     };
     do {
         const double now = battle.runtime().time_;
@@ -154,9 +190,14 @@ void play(BattlePlayer& battle, const Way& way) {
             nextLook = now + way.pause;
             while (spend()) {
             }
-            if (way.leadsHeroes) lead(battle, post);
+            if (way.leadsHeroes) leader.lead();
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
+        if (!isQuiet) lastBusy = now;
+        story.longestQuiet = std::max(story.longestQuiet, now - lastBusy);
+        while (static_cast<int>(story.lives.size()) < BattleDataManager::getCurRound())
+            story.lives.push_back(BattleDataManager::getHp());
         if (BattleDataManager::getCurRound() == 0 || (way.callsWaves && isQuiet)) battle.callWave();
     } while (battle.step() && battle.runtime().time_ < tooLong);
+    return story;
 }

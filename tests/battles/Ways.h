@@ -13,13 +13,18 @@ struct Way {
     double pause;
     bool choosesGoodPlaces;
     bool upgrades;
+    // Sends heroes to meet monsters where towers help, and drops their skills on crowds.
+    bool leadsHeroes;
     // Calls the next wave when nobody is left on the road.
     bool callsWaves;
     int mostTowers;
-    // Sends the heroes to the best place of the road and drops their skills on crowds.
-    bool leadsHeroes;
 };
 extern const std::vector<Way> ways;
 
+// How a battle went.
+struct Story {
+    double longestQuiet = 0;  // s in which nobody was on the road
+    std::vector<int> lives;   // when each wave came
+};
 // Plays until the battle is decided.
-void play(BattlePlayer& battle, const Way& way);
+Story play(BattlePlayer& battle, const Way& way);

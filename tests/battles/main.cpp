@@ -1,8 +1,14 @@
 // Plays every level there is in several ways and shows how it went: scripts/battles [LEVEL].
+// For a single level also how many lives were left when each wave came.
 
 #include <unistd.h>
+
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
+#include <map>
+#include <string>
+#include <vector>
 
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -13,19 +19,45 @@
 #include "engine/Fresh.h"
 
 namespace {
-void show(const BattlePlayer::Battle& wanted, const char* difficulty) {
+// One battle is a matter of luck.
+constexpr int battlesEach = 5;
+
+// The mean of all battles of one kind.
+struct Means {
+    double wins = 0, stars = 0, lives = 0, time = 0, quiet = 0, gold = 0;
+    std::map<std::string, double> damage;
+    std::vector<double> livesByWave;
+
+    void add(BattlePlayer& battle, const Story& story) {
+        constexpr double share = 1.0 / battlesEach;
+        wins += battle.won;
+        stars += battle.stars() * share;
+        lives += BattleDataManager::getHp() * share;
+        time += battle.runtime().time_ * share;
+        quiet = std::max(quiet, story.longestQuiet);
+        gold += BattleDataManager::getGoldCount() * share;
+        for (const auto& [by, dealt] : battle.damage) damage[by] += dealt * share;
+        livesByWave.resize(std::max(livesByWave.size(), story.lives.size()));
+        for (std::size_t i = 0; i < story.lives.size(); ++i) livesByWave[i] += story.lives[i] * share;
+    }
+};
+
+void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves) {
     for (const Way& way : ways) {
-        BattlePlayer battle(wanted);
-        play(battle, way);
-        const auto dealt = [&](const char* by) { return battle.damage[by]; };
-        std::printf("%5d  %-6s  %-10s  %-6s  %-5s  %5d  %5.0f  %5d  %6.0f  %6.0f  %6.0f  %6.0f\n",
-                    wanted.level, difficulty, way.name,
-                    battle.won    ? "won"
-                    : battle.lost ? "lost"
-                                  : "stuck",
-                    std::string(battle.stars(), '*').c_str(), BattleDataManager::getHp(),
-                    battle.runtime().time_, BattleDataManager::getGoldCount(), dealt("1601"), dealt("1602"),
-                    dealt("1603"), dealt(""));
+        Means means;
+        for (wanted.seed = 1; wanted.seed <= battlesEach; ++wanted.seed) {
+            BattlePlayer battle(wanted);
+            const Story story = play(battle, way);
+            means.add(battle, story);
+        }
+        std::printf("%5d  %-6s %-10s %4.0f %6.1f %6.1f %6.0f %6.0f %6.0f %7.0f %7.0f %7.0f %7.0f\n",
+                    wanted.level, difficulty, way.name, means.wins, means.stars, means.lives, means.time,
+                    means.quiet, means.gold, means.damage["1601"], means.damage["1602"], means.damage["1603"],
+                    means.damage[""]);
+        if (!withWaves) continue;
+        std::printf("       lives at each wave:");
+        for (const double lives : means.livesByWave) std::printf(" %.0f", lives);
+        std::puts("");
     }
 }
 }  // namespace
@@ -34,17 +66,18 @@ int main(int count, char** arguments) {
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-battles-" + std::to_string(getpid()));
+    std::printf("Of %d battles each:\n", battlesEach);
     std::puts(
-        "level  mode    played      result  stars  lives   time   gold  arrows  shells   magic  heroes");
+        "level mode   played      won  stars  lives   time  quiet   gold  arrows  shells   magic  heroes");
     for (int level = 1; level <= 15; ++level) {
         if (only && level != only) continue;
         if (BattlePlayer::canPlay({.level = level})) {
-            show({.level = level, .difficulty = DIFFICULTY_MODE_EASY}, "easy");
-            show({.level = level, .difficulty = DIFFICULTY_MODE_HARD}, "hard");
+            show({.level = level, .difficulty = DIFFICULTY_MODE_EASY}, "easy", only > 0);
+            show({.level = level, .difficulty = DIFFICULTY_MODE_HARD}, "hard", only > 0);
         }
         for (const int mode : {GAME_MODE_TWO, GAME_MODE_THREE})
             if (BattlePlayer::canPlay({.level = level, .mode = mode}))
-                show({.level = level, .mode = mode}, mode == GAME_MODE_TWO ? "2" : "3");
+                show({.level = level, .mode = mode}, mode == GAME_MODE_TWO ? "2" : "3", only > 0);
     }
     std::filesystem::remove_all(environment().writableDirectory);
 }
