@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {490, 740, 1100}, heroAddExp = 2, addMonsterHp = {100, 150},
+    heroUpLevelLimit = {470, 710, 1060}, heroAddExp = 2, addMonsterHp = {100, 125},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1300, resourceId = "100401", pathId = 1, deadGold = 9},
@@ -23,8 +23,8 @@ monster.objects = {
         ["sub_round:2"] = {num = 18, delayTime = 4000, intervalTime = 1000, resourceId = "100401", pathId = 2, deadGold = 9}
     },
     ["round:4"] = {
-        delayTime = 48000, award = 80, total = 2,
-        ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 900, resourceId = "100301", pathId = 2, deadGold = 11},
+        delayTime = 48000, award = 70, total = 2,
+        ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 900, resourceId = "100301", pathId = 2, deadGold = 9},
         ["sub_round:2"] = {num = 12, delayTime = 6000, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 14}
     },
     -- Piebiters eat when they are half beaten
@@ -35,10 +35,10 @@ monster.objects = {
         ["sub_round:3"] = {num = 7, delayTime = 10000, intervalTime = 2000, resourceId = "100201", pathId = 2, deadGold = 13}
     },
     ["round:6"] = {
-        delayTime = 54000, award = 145, total = 3,
+        delayTime = 54000, award = 135, total = 3,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1500, resourceId = "100206", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 6000, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 18, delayTime = 12000, intervalTime = 900, resourceId = "100301", pathId = 1, deadGold = 11}
+        ["sub_round:3"] = {num = 18, delayTime = 12000, intervalTime = 900, resourceId = "100301", pathId = 1, deadGold = 9}
     },
     ["round:7"] = {
         delayTime = 56000, award = 140, total = 3,
@@ -47,20 +47,20 @@ monster.objects = {
         ["sub_round:3"] = {num = 22, delayTime = 16000, intervalTime = 600, resourceId = "100106", pathId = 2, deadGold = 7}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 200, total = 4,
+        delayTime = 56000, award = 190, total = 4,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100101", pathId = 1, deadGold = 47},
         ["sub_round:2"] = {num = 14, delayTime = 4000, intervalTime = 1500, resourceId = "100206", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 9, delayTime = 8000, intervalTime = 1800, resourceId = "100201", pathId = 1, deadGold = 13},
-        ["sub_round:4"] = {num = 20, delayTime = 14000, intervalTime = 800, resourceId = "100301", pathId = 2, deadGold = 11}
+        ["sub_round:4"] = {num = 20, delayTime = 14000, intervalTime = 800, resourceId = "100301", pathId = 2, deadGold = 9}
     },
     -- The Dark Warlord and his friends
     ["round:9"] = {
-        delayTime = 60000, award = 255, total = 5,
+        delayTime = 60000, award = 245, total = 5,
         ["sub_round:1"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100502", pathId = 1, deadGold = 408},
         ["sub_round:2"] = {num = 24, delayTime = 0, intervalTime = 1000, resourceId = "100401", pathId = 2, deadGold = 9},
         ["sub_round:3"] = {num = 9, delayTime = 12000, intervalTime = 2400, resourceId = "100403", pathId = 1, deadGold = 30},
         ["sub_round:4"] = {num = 14, delayTime = 20000, intervalTime = 1400, resourceId = "100402", pathId = 2, deadGold = 14},
-        ["sub_round:5"] = {num = 16, delayTime = 30000, intervalTime = 800, resourceId = "100301", pathId = 1, deadGold = 11}
+        ["sub_round:5"] = {num = 16, delayTime = 30000, intervalTime = 800, resourceId = "100301", pathId = 1, deadGold = 9}
     }
 }
 
