@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {470, 710, 1060}, heroAddExp = 2, addMonsterHp = {100, 125},
+    heroUpLevelLimit = {470, 700, 1050}, heroAddExp = 2, addMonsterHp = {100, 135},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1300, resourceId = "100401", pathId = 1, deadGold = 9},
@@ -23,8 +23,8 @@ monster.objects = {
         ["sub_round:2"] = {num = 18, delayTime = 4000, intervalTime = 1000, resourceId = "100401", pathId = 2, deadGold = 9}
     },
     ["round:4"] = {
-        delayTime = 48000, award = 70, total = 2,
-        ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 900, resourceId = "100301", pathId = 2, deadGold = 9},
+        delayTime = 48000, award = 60, total = 2,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1200, resourceId = "100301", pathId = 2, deadGold = 9},
         ["sub_round:2"] = {num = 12, delayTime = 6000, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 14}
     },
     -- Piebiters eat when they are half beaten
@@ -35,10 +35,10 @@ monster.objects = {
         ["sub_round:3"] = {num = 7, delayTime = 10000, intervalTime = 2000, resourceId = "100201", pathId = 2, deadGold = 13}
     },
     ["round:6"] = {
-        delayTime = 54000, award = 135, total = 3,
+        delayTime = 54000, award = 130, total = 3,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1500, resourceId = "100206", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 6000, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 18, delayTime = 12000, intervalTime = 900, resourceId = "100301", pathId = 1, deadGold = 9}
+        ["sub_round:3"] = {num = 14, delayTime = 12000, intervalTime = 1100, resourceId = "100301", pathId = 1, deadGold = 9}
     },
     ["round:7"] = {
         delayTime = 56000, award = 140, total = 3,

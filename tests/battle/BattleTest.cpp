@@ -16,7 +16,7 @@ struct Order {
 };
 // As soon as the gold is there, one after the other.
 const Order orders[] = {
-    {"towerlocation:10", "160301"}, {"towerlocation:9", "160101"},  {"towerlocation:13", "160101"},
+    {"towerlocation:10", "160101"}, {"towerlocation:9", "160301"},  {"towerlocation:13", "160101"},
     {"towerlocation:6", "160301"},  {"towerlocation:7", "160101"},  {"towerlocation:11", "160101"},
     {"towerlocation:8", "160301"},  {"towerlocation:12", "160301"},
 };
@@ -74,4 +74,17 @@ TEST(Battle, CanBeginAnewAtAnyMoment) {
         ASSERT_EQ(BattleDataManager::getGoldCount(), 150);
         ASSERT_EQ(battle.map().simpleMonsters.size(), 0u);
     }
+}
+
+TEST(Battle, DoesNotGrowWithTheOrdersOfThePlayer) {
+    BattlePlayer battle({.level = 1});
+    const std::size_t before = battle.map().getAllObjects().size();
+    ObjectBase& hero = *battle.map().getHero().front();
+    const Vec2 here = hero.position(), there = here + Vec2{100, 0};
+    for (int order = 0; order < 100; ++order) {
+        battle.runtime().moveSingleHeroTo(hero, order % 2 ? here : there);
+        for (int frames = 0; frames < 20 + order; ++frames) battle.step();
+    }
+    battle.runtime().moveSingleHeroTo(hero, here);
+    EXPECT_LE(battle.map().getAllObjects().size(), before + 1) << "the way on which the hero is";
 }

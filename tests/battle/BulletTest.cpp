@@ -183,6 +183,21 @@ TEST(Shell, FallsAlsoWhenItsTargetIsGone) {
     EXPECT_EQ(lost(neighbour), 100);
 }
 
+TEST(Burst, StrikesSoManyAroundItsShooterAndNobodyWithoutOne) {
+    ShootingRange range;
+    const ObjectBase &first = range.monster(330, 300), &second = range.monster(300, 330),
+                     &third = range.monster(310, 300), &far = range.monster(600, 300);
+    BulletRow burst = row("150527");
+    burst.diffuseNumber = 2;
+    ShootingRange::fly(*range.shot(nullptr, burst));
+    BulletFactory::newBullets(burst.bulletType,
+                              {.runtime = range.runtime, .point = {300, 300}, .weaponConfig = burst})
+        ->tick(frame);
+    const double expected[] = {100, 100, 0, 0};
+    int i = 0;
+    for (const ObjectBase* unit : {&first, &second, &third, &far}) EXPECT_EQ(lost(*unit), expected[i++]);
+}
+
 // Whatever the frame rate, and wherever the target runs.
 TEST(Homing, ArrivesAndNeverCircles) {
     for (const double dt : {1 / 240.0, frame, 0.1, 0.5}) {

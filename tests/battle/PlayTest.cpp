@@ -14,6 +14,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/skills/SkillFactory.h"
 
 TEST(Waves, WaitForThePlayerThenComeByThemselves) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}, {{1, 0, 0}}});
@@ -51,6 +52,26 @@ TEST(Battle, AMonsterThatGetsThroughCostsLivesAndPaysNothing) {
     EXPECT_TRUE(battle.won) << "the last monster may leave alive";
     EXPECT_EQ(BattleDataManager::getHp(), 19);
     EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
+}
+
+TEST(Battle, GoesOnUntilMonstersThatOthersBringAreGoneToo) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100502"}}});
+    battle.callWave();
+    wait(battle, 15);
+    ObjectBase& boss = **battle.map().bossMonsters.begin();
+    SkillFactory::releaseSkill({.runtime = battle.runtime(),
+                                .skill = SkillFactory::autoSkill("130413"),
+                                .skillType = SKILL_TYPE_AUTO,
+                                .source = &boss});
+    while (monsters(battle) == 0 && battle.runtime().time_ < 25) battle.step();
+    ASSERT_EQ(monsters(battle), 1);
+    kill(battle, boss);
+    wait(battle, 3);
+    EXPECT_FALSE(battle.isOver());
+    while (battle.step() && battle.runtime().time_ < 100) {
+    }
+    EXPECT_TRUE(battle.won);
+    EXPECT_EQ(BattleDataManager::getHp(), 19) << "it has walked on to the exit";
 }
 
 TEST(Battle, IsDecidedOnce) {

@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <set>
+#include <functional>
 
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
@@ -12,11 +12,11 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "battles/BattlePlayer.h"
-#include "tables/BulletProperties.h"
 #include "tables/SkillProperties.h"
 
 namespace {
@@ -31,6 +31,8 @@ struct Case {
     std::vector<std::string> states = {}, ownStates = {};
     const char* brings = nullptr;
 };
+// A new skill gets a line here. Missing are those whose bullets do not fly yet, and those that bring soldiers
+// or areas.
 const Case cases[] = {
     // Heroes
     {.skill = "130211", .caster = "110101", .ownStates = {"210101"}},
@@ -115,39 +117,94 @@ std::vector<std::string> statesOf(const ObjectBase& unit) {
         for (const auto& [slot, buff] : unit.buffs_->timeBuff_) carried.push_back(buff->row.mainID);
     return carried;
 }
+void kill(Field& field, ObjectBase& unit) { field.runtime.handler_->hit(nullptr, unit, 1e6); }
+
+// The caster in front of its target, in the moment in which its timed skill has come.
+struct Scene : Field {
+    ObjectBase& caster;
+    ObjectBase* target;
+    bool casts;
+    explicit Scene(const Case& each, bool isAlone = false)
+        : caster(unit(each.caster, 400)),
+          target(each.target && !isAlone ? &unit(each.target, 440) : nullptr) {
+        if (target) caster.get<FireBehavior>()->lookList = {target};
+        caster.skills_->timeTriggerSkill = {{10000, SkillFactory::autoSkill(each.skill), 0}};
+        casts = SkillFactory::checkTimeTriggerSkill(caster);
+        caster.skills_->timeTriggerSkill.clear();
+    }
+    double lost() const { return target ? 800 - hp(*target) : 0; }
+};
 }  // namespace
 
 TEST(SkillCases, DoWhatTheirRowsSay) {
     for (const Case& each : cases) {
         SCOPED_TRACE(each.skill);
-        Field field;
-        ObjectBase& caster = field.unit(each.caster, 400);
-        ObjectBase* target = each.target ? &field.unit(each.target, 440) : nullptr;
-        if (target) caster.get<FireBehavior>()->lookList = {target};
-        caster.skills_->timeTriggerSkill = {{10000, SkillFactory::autoSkill(each.skill), 0}};
-        ASSERT_TRUE(SkillFactory::checkTimeTriggerSkill(caster));
-        caster.skills_->timeTriggerSkill.clear();
-
-        const int before = each.brings ? field.count(each.brings) : 0;
-        const auto lost = [&] { return target ? 800 - hp(*target) : 0; };
-        EXPECT_TRUE(field.wait(5, [&] {
-            return (each.loses == 0 || lost() != 0) &&
-                   (each.states.empty() || statesOf(*target) == each.states) &&
-                   (each.ownStates.empty() || statesOf(caster) == each.ownStates) &&
-                   (!each.brings || field.count(each.brings) > before);
+        Scene scene(each);
+        EXPECT_TRUE(scene.casts);
+        const int before = each.brings ? scene.count(each.brings) : 0;
+        EXPECT_TRUE(scene.wait(5, [&] {
+            return (each.loses == 0 || scene.lost() != 0) &&
+                   (each.states.empty() || statesOf(*scene.target) == each.states) &&
+                   (each.ownStates.empty() || statesOf(scene.caster) == each.ownStates) &&
+                   (!each.brings || scene.count(each.brings) > before);
         }));
-        field.wait(0.2, [] { return false; });
-        EXPECT_NEAR(lost(), each.loses, 0.01);
-        EXPECT_EQ(target ? statesOf(*target) : each.states, each.states);
-        EXPECT_EQ(statesOf(caster), each.ownStates);
+        scene.wait(0.2, [] { return false; });
+        EXPECT_NEAR(scene.lost(), each.loses, 0.01);
+        EXPECT_EQ(scene.target ? statesOf(*scene.target) : each.states, each.states);
+        EXPECT_EQ(statesOf(scene.caster), each.ownStates);
     }
 }
 
-// Whoever learns a new skill finds it in the table above, or among those whose bullets do not fly yet.
-TEST(SkillCases, AreComplete) {
-    std::set<std::string> known;
-    for (const Case& each : cases) known.insert(std::string(each.skill).substr(0, 5));
-    for (const auto& [id, row] : AutoSkillProperties.all()) {
-        if (row.level <= 1 && !known.contains(id.substr(0, 5))) std::puts(id.c_str());
+TEST(SkillCases, DoNothingToTheDead) {
+    for (const Case& each : cases) {
+        if (!each.target) continue;
+        SCOPED_TRACE(each.skill);
+        Scene scene(each);
+        kill(scene, *scene.target);
+        scene.wait(3, [] { return false; });
+        EXPECT_EQ(scene.lost(), 800);
+        EXPECT_TRUE(statesOf(*scene.target).empty());
     }
+}
+
+TEST(SkillCases, DieWithTheirCasterBeforeHeStrikes) {
+    for (const Case& each : cases) {
+        SCOPED_TRACE(each.skill);
+        Scene scene(each);
+        // Some are released without a gesture.
+        if (scene.caster.curState != ObjectState::RELEASE_SKILL || !scene.caster.has(BehaviorKind::Destroyed))
+            continue;
+        const int before = each.brings ? scene.count(each.brings) : 0;
+        kill(scene, scene.caster);
+        scene.wait(3, [] { return false; });
+        EXPECT_EQ(scene.lost(), 0);
+        EXPECT_TRUE(!scene.target || statesOf(*scene.target).empty());
+        EXPECT_TRUE(!each.brings || scene.count(each.brings) <= before);
+    }
+}
+
+TEST(SkillCases, WaitForSomebodyToStrike) {
+    for (const Case& each : cases) {
+        SCOPED_TRACE(each.skill);
+        const Scene scene(each, true);
+        const bool seeks = SkillFactory::autoSkill(each.skill)->target != 0;
+        EXPECT_EQ(scene.casts, !seeks);
+    }
+}
+
+TEST(SkillCases, CleansingHelpsTheLineUp) {
+    Field field;
+    ObjectBase& asleep = *field.battle.map().getHero().front();
+    ObjectBase& caster = field.unit("110102", asleep.x_ + 30);
+    caster.y_ = asleep.y_;
+    const auto skill = SkillFactory::autoSkill("130251");
+    const auto cast = [&] {
+        caster.skills_->timeTriggerSkill = {{10000, skill, 0}};
+        return SkillFactory::checkTimeTriggerSkill(caster);
+    };
+    EXPECT_FALSE(cast()) << "nobody needs it";
+    BuffBase::addTimeBuff(asleep, "200301", nullptr);
+    EXPECT_TRUE(asleep.isStunned());
+    EXPECT_TRUE(cast());
+    EXPECT_TRUE(field.wait(2, [&] { return !asleep.isStunned(); }));
 }
