@@ -5,6 +5,10 @@
 
 double battleScale() { return GLOBAL_FIGHT_UI_SCALE != 1 ? GLOBAL_FIGHT_UI_SCALE : GLOBAL_HALL_UI_SCALE2; }
 
+void fitWidth(Node& text, double width, double scale) {
+    text.setScale(std::min(scale, width / std::max(1.0, text.size().width)));
+}
+
 std::shared_ptr<BitmapText> figures(const std::string& text, double height) {
     constexpr double ownHeight = 36, outline = 6;
     auto number = std::make_shared<BitmapText>("ui/fight/figures.fnt", text);

@@ -26,5 +26,8 @@ class BattlePanel : public Node {
 // Panels are drawn for a screen of 1280 x 720 and grow with it, or with a map that has to grow to fill it.
 double battleScale();
 
+// Makes a text smaller that is too wide for its place.
+void fitWidth(Node& text, double width, double scale = 1);
+
 // A number in the round figures of the battle: digits, "/", "+" and "-".
 std::shared_ptr<BitmapText> figures(const std::string& text, double height = 27);

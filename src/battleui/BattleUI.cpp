@@ -146,6 +146,7 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
 
 void BattleUI::tick(double seconds) {
     if (!rt) return;
+    roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     using Panels = std::initializer_list<BattlePanel*>;
     for (BattlePanel* panel : Panels{towerSelectPanel, towerControlPanel, towerSkillPanel, heroSkillBtnPanel,
                                      roundStartBtnPanel, skillRangePanel, heroControlPanel})

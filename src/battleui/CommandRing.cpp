@@ -12,7 +12,8 @@ CommandRing::CommandRing(const std::string& circlePicture) {
     setVisible(false);
     setScale(battleScale());
     ground_ = &add(std::make_shared<Node>());
-    buttons_ = &add(std::make_shared<Node>());
+    // In front of texts beside the ring, so that words can float up from the buttons.
+    buttons_ = &add(std::make_shared<Node>(), 2);
     buttons_->add(std::make_shared<Sprite>(circlePicture), -1);
     preview_ = &ground_->add(std::make_shared<Sprite>(), 1);
 }
@@ -42,15 +43,18 @@ void CommandRing::tick(double seconds) {
     if (isOpen()) update();
 }
 
+// In the upper corners it also keeps clear of the counters there.
 void CommandRing::reveal(double seconds) {
-    constexpr double reach = 130, time = 0.4, haste = 14;
+    constexpr double reach = 130, corner = 420, counters = 95, time = 0.4, haste = 14;
     openFor_ += seconds;
     if (!isOpen() || openFor_ > time) return;
-    const double r = reach * battleScale();
-    const Size screen = stage().size();
-    const Vec2 at = position(),
-               best{std::clamp(at.x, r, screen.width - r), std::clamp(at.y, r, screen.height - r)};
-    const Vec2 way = (best - at) * std::min(1.0, seconds * haste);
+    const double unit = battleScale();
+    const Size screen = stage().size() * (1 / unit);
+    const Vec2 at = position() * (1 / unit);
+    const bool isInCorner = at.x < corner || at.x > screen.width - corner;
+    const double top = screen.height - reach - (isInCorner ? counters : 0);
+    const Vec2 best{std::clamp(at.x, reach, screen.width - reach), std::clamp(at.y, reach, top)};
+    const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
     rt->map_.getCamera().moveOffset(way.x, way.y);
 }
 

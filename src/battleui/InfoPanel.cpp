@@ -3,6 +3,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/Flourish.h"
 #include "engine/Actions.h"
 #include "engine/BitmapText.h"
 #include "engine/Environment.h"
@@ -30,8 +31,7 @@ std::string weatherPicture(int weather) {
 void write(BitmapText& label, const std::string& text, double width) {
     if (label.text() == text) return;
     label.setText(text);
-    const double scale = countHeight / label.size().height;
-    label.setScale(std::min(scale, width / label.size().width));
+    fitWidth(label, width, countHeight / label.size().height);
 }
 }  // namespace
 
@@ -44,9 +44,9 @@ InfoPanel::InfoPanel() {
     weatherSprite2->setPosition(weatherImgPos2);
     add(std::make_shared<Sprite>("ui/fight/infoPanel.png"));
 
-    hpLabel = &addCount("ui/fight/life.png", {-38, 19.6}, 3);
-    goldCountLabel = &addCount("ui/fight/gold.png", {52, 19.6}, 95);
-    curRoundLabel = &addCount("ui/fight/monsterIcon.png", {-37, -19}, 12);
+    hp_ = addCount("ui/fight/life.png", {-38, 19.6}, 3);
+    gold_ = addCount("ui/fight/gold.png", {52, 19.6}, 95);
+    round_ = addCount("ui/fight/monsterIcon.png", {-37, -19}, 12);
     updateHp();
     updateGold();
     updateCurRound();
@@ -55,20 +55,30 @@ InfoPanel::InfoPanel() {
     add(std::make_shared<Label>(WordLanguage("WaveMonster"), look)).setPosition({82, -20});
 }
 
-BitmapText& InfoPanel::addCount(const char* icon, Vec2 iconAt, double middle) {
-    add(std::make_shared<Sprite>(icon)).setPosition(iconAt);
-    BitmapText& count = add(figures("0", countHeight));
-    count.setPosition({middle, iconAt.y});
-    return count;
+InfoPanel::Count InfoPanel::addCount(const char* icon, Vec2 iconAt, double middle) {
+    Node& picture = add(std::make_shared<Sprite>(icon));
+    picture.setPosition(iconAt);
+    BitmapText& label = add(figures("0", countHeight));
+    label.setPosition({middle, iconAt.y});
+    return {&picture, &label};
 }
 
-void InfoPanel::updateHp() { write(*hpLabel, std::to_string(BattleDataManager::getHp()), countWidth); }
-void InfoPanel::updateGold() {
-    write(*goldCountLabel, std::to_string(BattleDataManager::getGoldCount()), countWidth);
+// Lost lives and new gold catch the eye.
+void InfoPanel::updateHp() {
+    const int before = std::exchange(shownHp_, BattleDataManager::getHp());
+    write(*hp_.label, std::to_string(shownHp_), countWidth);
+    if (shownHp_ < before) bump(*hp_.icon);
 }
+
+void InfoPanel::updateGold() {
+    const int before = std::exchange(shownGold_, BattleDataManager::getGoldCount());
+    write(*gold_.label, std::to_string(shownGold_), countWidth);
+    if (shownGold_ > before) bump(*gold_.icon);
+}
+
 void InfoPanel::updateCurRound() {
     using namespace BattleDataManager;
-    write(*curRoundLabel, std::to_string(getCurRound()) + "/" + std::to_string(getTotalRound()), 70);
+    write(*round_.label, std::to_string(getCurRound()) + "/" + std::to_string(getTotalRound()), 70);
 }
 
 // --- Weather

@@ -22,13 +22,16 @@ class InfoPanel : public BattlePanel {
     void changeWeatherByMachine();
 
  private:
-    BitmapText& addCount(const char* icon, Vec2 iconAt, double middle);
-    void drawWeather();
+    // A picture and the number beside it.
+    struct Count {
+        Node* icon;
+        BitmapText* label;
+    };
+    Count addCount(const char* icon, Vec2 iconAt, double middle);
     void blow();
 
-    BitmapText* hpLabel;
-    BitmapText* goldCountLabel;
-    BitmapText* curRoundLabel;
+    Count hp_, gold_, round_;
+    int shownHp_ = 0, shownGold_ = 0;
 
     Sprite* weatherSprite;          // of the weather that is
     Sprite* weatherSprite2;         // the spare one

@@ -9,14 +9,14 @@
 
 namespace {
 constexpr Vec2 middle{45, 45};
-constexpr Colour tooDear{155, 155, 155}, gain{255, 232, 60};
+constexpr Colour tooDear{155, 155, 155}, gain{255, 232, 60}, underFinger{200, 175, 150};
 }  // namespace
 
 RingButton::RingButton(const std::string& picture) {
     setAnchor({0.5, 0.5});
-    Sprite& face = add(std::make_shared<Sprite>("ui/fight/tower/towerBtnBg.png"));
-    setSize(face.size());
-    face.setPosition(middle);
+    face_ = &add(std::make_shared<Sprite>("ui/fight/tower/towerBtnBg.png"));
+    setSize(face_->size());
+    face_->setPosition(middle);
     picture_ = &add(std::make_shared<Sprite>(picture));
     check_ = &add(std::make_shared<Sprite>("ui/fight/tower/build.png"));
     for (Sprite* part : {picture_, check_}) part->setPosition(middle + Vec2{0, 7});
@@ -27,6 +27,8 @@ RingButton::RingButton(const std::string& picture) {
     plate_->setVisible(false);
     show();
 }
+
+void RingButton::lookChanged() { face_->setColour(isPressed() ? underFinger : white); }
 
 void RingButton::setPicture(const std::string& picture) { picture_->setPicture(picture); }
 

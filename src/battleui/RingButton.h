@@ -32,9 +32,13 @@ class RingButton : public Widget {
     void refuse(const std::string& why);
     void refuseForGold();
 
+ protected:
+    void lookChanged() override;
+
  private:
     void show();
 
+    Sprite* face_;
     Sprite* picture_;
     Sprite* check_;
     Sprite* lock_ = nullptr;

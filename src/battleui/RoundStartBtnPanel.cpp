@@ -23,12 +23,15 @@
 namespace {
 constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
 
-// Moves a button off the panels at the edges of the screen: the heroes on the left, items on the right,
-// counters at the top, and the heroes' skills at the bottom.
-Vec2 reCalcPos(Vec2 at) {
+// Where monsters appear out of sight, their button stands at the nearest edge of the screen. There it moves
+// off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom, and
+// beside them the values of a unit, while they are seen.
+Vec2 reCalcPos(Vec2 at, double aboveDetails) {
     const double unit = battleScale();
     const Size screen = stage().size() * (1 / unit);
-    at = at * (1 / unit);
+    constexpr double beyond = 10;
+    at = {std::clamp(at.x / unit, -beyond, screen.width + beyond),
+          std::clamp(at.y / unit, -beyond, screen.height + beyond)};
     const bool isBesidePanels = at.y > 160 && at.y < 600;
     if (isBesidePanels && at.x < 30)
         at.x += 110;
@@ -38,6 +41,8 @@ Vec2 reCalcPos(Vec2 at) {
         at.y -= 50;
     else if (at.y < 100 && at.x > 180 && at.x < 580)
         at.y += 80;
+    else if (at.y < 100 && at.x >= 580 && at.x < 1120)
+        at.y += aboveDetails;
     return at * unit;
 }
 }  // namespace
@@ -100,10 +105,12 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
 
 void RoundStartBtnPanel::place(const CallButton& shown) const {
     shown.holder->setPosition(
-        reCalcPos(rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y)));
+        reCalcPos(rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y), aboveDetails_));
 }
 
-void RoundStartBtnPanel::tick(double) {
+void RoundStartBtnPanel::tick(double seconds) {
+    constexpr double high = 65, haste = 12;
+    aboveDetails_ += ((areDetailsShown ? high : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
     for (const CallButton& shown : beganBtns) {
         place(shown);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);

@@ -22,6 +22,9 @@ class RoundStartBtnPanel : public BattlePanel {
     void showRoundStartBtn(const Value& wave);
     void hideRoundStartBtn();
 
+    // The values of a unit lie at the lower edge of the screen.
+    bool areDetailsShown = false;
+
     // The button that was made last, and how far it is turned: guides hang a box on it.
     Node* bornPointNode = nullptr;
     double rotationNum = 0;
@@ -47,4 +50,5 @@ class RoundStartBtnPanel : public BattlePanel {
     std::vector<CallButton> beganBtns;
     bool isFirstRound = false;
     double beginTime = 0;  // s of battle time
+    double aboveDetails_ = 0;
 };

@@ -7,6 +7,7 @@
 #include "engine/Image.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
+#include "engine/Stage.h"
 #include "services/Settings.h"
 #include "tables/TowerProperties.h"
 
@@ -15,6 +16,7 @@ constexpr double DiffX = 250, leftmost = 400;
 constexpr double width = 300, lowHeight = 160, highHeight = 180;
 constexpr std::size_t longText = 40;  // bytes
 constexpr Colour red{138, 36, 24}, ink{74, 46, 28};
+const TextStyle textStyle{.size = 20, .colour = ink, .width = 260};
 }  // namespace
 
 TowerDetailPanel::TowerDetailPanel() {
@@ -23,7 +25,7 @@ TowerDetailPanel::TowerDetailPanel() {
     board_->name = "TowerDetails";
     board_->setTouchable(true);
     name_ = &add(std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
-    text_ = &add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));
+    text_ = &add(std::make_shared<Label>());
     values_ = &add(std::make_shared<Node>());
     values_->add(std::make_shared<Sprite>("ui/fight/attack.png")).setPosition({-92, 0});
     values_->add(std::make_shared<Sprite>("ui/fight/cooldown.png")).setPosition({34, 0});
@@ -38,21 +40,30 @@ TowerDetailPanel::TowerDetailPanel() {
 void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
     slot_ = slot;
     const std::string& text = towerConfig.text;
-    const bool isLong = text.size() > longText;
+    TextStyle style = textStyle;
+    style.width = evenWidth(text, style);
+    text_->setStyle(style);
+    text_->setText(text);
+    const bool isLong = text.size() > longText || text_->size().height > 1.5 * style.size;
     const double height = isLong ? highHeight : lowHeight, top = height / 2;
     board_->setFixedSize({width, height});
     name_->setText(towerConfig.name);
+    fitWidth(*name_, 264);
     name_->setPosition({0, top - 34});
-    text_->setText(text);
     text_->setPosition({0, top - (isLong ? 84 : 74)});
     attack_->setText(std::to_string(static_cast<int>(towerConfig.attack)));
     speed_->setText(towerConfig.speedText);
+    fitWidth(*speed_, 72);
     values_->setPosition({0, 40 - top});
     setVisible(true);
     tick(0);
 }
 
+// Level with its ring, but never over the edge of the screen.
 void TowerDetailPanel::tick(double) {
+    constexpr double margin = 6;
     const double x = rt->map_.getCamera().convertToWorldPosition(slot_.x, slot_.y).x;
-    setPosition({x < leftmost * battleScale() ? DiffX : -DiffX, 0});
+    const double ring = parent()->position().y / battleScale(), half = board_->size().height / 2;
+    const double top = stage().size().height / battleScale() - half - margin;
+    setPosition({x < leftmost * battleScale() ? DiffX : -DiffX, std::clamp(ring, half + margin, top) - ring});
 }

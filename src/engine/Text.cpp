@@ -127,6 +127,16 @@ TextBlock arrangeText(std::string_view text, const TextStyle& style) {
     return block;
 }
 
+double evenWidth(std::string_view text, TextStyle style) {
+    constexpr double step = 10;
+    const std::size_t lines = arrangeText(text, style).lines.size();
+    while (style.width > step) {
+        style.width -= step;
+        if (arrangeText(text, style).lines.size() > lines) return style.width + step;
+    }
+    return style.width;
+}
+
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style) {
     const int width = static_cast<int>(std::ceil(block.size.width * sharpness));
     const int height = static_cast<int>(std::ceil(block.size.height * sharpness));

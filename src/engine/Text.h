@@ -32,5 +32,7 @@ struct TextBlock {
     Size size;
 };
 TextBlock arrangeText(std::string_view text, const TextStyle& style);
+// The least width at which the text takes no more lines: then none is left with a single character.
+double evenWidth(std::string_view text, TextStyle style);
 // Nothing for an empty text.
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style);

@@ -21,12 +21,15 @@ class PlayedBattle : public testing::Test {
 
     explicit PlayedBattle(Size screen = {1280, 720}) : player(screen) {}
 
-    void SetUp() override {
-        GlobalData::setGameLv(1);
+    void SetUp() override { begin(1); }
+    void begin(int level) {
+        GlobalData::setGameLv(level);
         GlobalData::setGameMode(1);
         GlobalData::setHardMode(1);
         GlobalData::setHeroInFight({"110202", "", ""});
-        Scenes::replace("EditorScene", Value::Record{{"mapId", "A0001"}, {"modeId", 1}});
+        const std::string map = "A000" + std::to_string(level);
+        Scenes::replace("EditorScene", Value::Record{{"mapId", map}, {"modeId", 1}});
+        player.wait(0.1);
         player.waitFor("roundStart");
         player.wait(0.2);
     }
@@ -43,6 +46,7 @@ class PlayedBattle : public testing::Test {
         player.click(tower);
         player.wait(0.15);
     }
+    int gold() const { return BattleDataManager::getGoldCount(); }
     static bool canPay(const std::string& tower) {
         return BattleDataManager::getGoldCount() >= TowerProperties.find(tower)->levelGold;
     }
@@ -111,6 +115,84 @@ TEST_F(PlayedBattle, WithoutTowersIsLost) {
     player.picture("again");
 }
 
+TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
+    begin(2);
+    const std::string slot = "towerlocation:7";
+    build(slot, "160101");
+    BattleDataManager::setGoldCount(TowerProperties.find("160102")->levelGold - 1);
+    player.click(seen(slot));
+    player.wait(0.3);
+    player.picture("ring");
+    player.click("upgrade1");
+    player.wait(0.1);
+    player.picture("preview");
+    player.click("upgrade1");
+    player.wait(0.1);
+    player.picture("no gold");
+    EXPECT_EQ(gold(), TowerProperties.find("160102")->levelGold - 1);
+
+    BattleDataManager::addGold(1);
+    player.wait(0.1);
+    player.click("upgrade1");
+    player.wait(0.5);
+    EXPECT_EQ(gold(), 0);
+    EXPECT_EQ(battle().towers_.at(0).tower->mainID_, "160102");
+
+    player.click(seen(slot));
+    player.wait(0.3);
+    EXPECT_EQ(player.find("upgrade2"), nullptr);
+    player.click("upgrade1");
+    EXPECT_EQ(gold(), 0) << "the level allows no more";
+    player.picture("locked");
+    player.click("sell");
+    player.click("sell");
+    player.wait(0.2);
+    EXPECT_EQ(gold(), TowerProperties.find("160102")->sellGold);
+    EXPECT_TRUE(battle().towers_.empty());
+    player.picture("sold");
+}
+
+TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
+    build("towerlocation:7", "160101");
+    player.click("roundStart");
+    player.wait(3);
+    const double time = battle().time_;
+    player.click("pause");
+    player.wait(0.5);
+    player.picture("menu");
+    player.press(Key::Escape);
+    EXPECT_FALSE(player.sees("SettingUI"));
+    EXPECT_NEAR(battle().time_, time, 0.2);
+    player.wait(1);
+    EXPECT_GT(battle().time_, time + 0.9);
+
+    // A ring that lies open goes with the battle.
+    player.click(seen("towerlocation:8"));
+    player.press(Key::Escape);
+    player.wait(0.2);
+    player.click("rePlayBtn");
+    player.wait(0.3);
+    EXPECT_FALSE(player.sees("TowerSelectPanel"));
+    EXPECT_TRUE(player.sees("roundStart"));
+    EXPECT_EQ(BattleDataManager::getCurRound(), 0);
+    EXPECT_EQ(gold(), 150);
+    EXPECT_TRUE(battle().towers_.empty());
+
+    player.click("pause");
+    player.wait(0.2);
+    player.click("menuBtn");
+    player.waitFor("HallScene");
+}
+
+TEST_F(PlayedBattle, ADragMovesTheMapAndPicksNothing) {
+    const Vec2 from = seen("towerlocation:8");
+    player.drag(from, from + Vec2{60, 0});
+    EXPECT_EQ(seen("towerlocation:8").x, from.x + 60);
+    EXPECT_FALSE(player.sees("TowerSelectPanel"));
+    player.drag(seen("towerlocation:8"), seen("towerlocation:8") + Vec2{25, 0});
+    EXPECT_TRUE(player.sees("TowerSelectPanel")) << "fingers are never quite still";
+}
+
 // Whatever slot is tapped, and wherever the map was dragged.
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
@@ -124,7 +206,7 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
             if (!Rect{0, 0, screen.width, screen.height}.contains(at)) continue;
             player.click(at);
             player.skip(0.4);
-            player.click("160101");
+            player.click("160301");
             const std::string cut = cutOff({"160101", "160201", "160301", "TowerDetails"});
             if (!cut.empty()) player.picture("cut " + slot->id_ + (drag > 0 ? " left" : " right"));
             EXPECT_EQ(cut, "") << slot->id_ << " at " << at.x << ", " << at.y;
