@@ -31,7 +31,11 @@ int configEntry(const BattlePlayer::Battle& battle) {
 void seatHeroes(int level) {
     const auto& order = GlobalData::getHeroOrder();
     GlobalData::LineUp lineUp;
-    for (int seat = 0; seat < std::min<int>(level, lineUp.size()); ++seat) lineUp[seat] = order[seat];
+    for (int seat = 0; seat < std::min<int>(level, lineUp.size()); ++seat) {
+        lineUp[seat] = order[seat];
+        // Who is only on trial would know more than a beginner.
+        GlobalData::setCurActiveHero(order[seat]);
+    }
     GlobalData::setHeroInFight(lineUp);
 }
 

@@ -124,6 +124,10 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.picture("skill strikes");
     EXPECT_LT(battle().map_.simpleMonsters.size(), before);
     EXPECT_GT(battle().map_.manualSkills.at(1).left, 39000);
+    player.click("skill1");
+    player.click(seen(crowd()));
+    player.wait(1);
+    player.picture("storm");
 
     until([&] { return self(0).level_ == 2 || self(1).level_ == 2; });
     player.wait(0.25);

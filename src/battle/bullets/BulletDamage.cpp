@@ -3,18 +3,16 @@
 #include <algorithm>
 
 #include "battle/behaviors/DestroyedBehavior.h"
-#include "battle/behaviors/MonsterBehavior.h"
-#include "battle/behaviors/MovableBehavior.h"
 #include "battle/bullets/BulletBase.h"
-#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
-#include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
+#include "battle/skills/Summons.h"
 #include "tables/MonsterProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
@@ -122,26 +120,8 @@ void BulletBase::dealSkillHitState(ObjectBase& target) {
         BuffBase::clearAllTimeBuff(target, BUFF_TYPE_GOOD);
 }
 
-// A monster steps out where the bullet has come down and walks on from there; it pays nothing.
 void BulletBase::dealBulletCallUnit() {
     const Summon& summon = *skillConfig->callUnit;
     if (SkillBase::draw() >= summon.chance || !path_ || !MonsterProperties.find(summon.id)) return;
-    ObjectBase* monster = runtime_.newObject("static", Value::Record{{"defineId", summon.id},
-                                                                     {"behaviors", "MonsterBehavior"},
-                                                                     {"x", position_.x},
-                                                                     {"y", position_.y}});
-    if (!monster) return;
-    monster->get<MonsterBehavior>()->initMonsterSkillAndBuff(runtime_);
-    runtime_.map_.addTotalMonsterCountInThisMap(1);
-    if (source_) monster->setFlipSprite(source_->isFlipSprite());
-    monster->setState(ObjectState::BORN);
-    monster->playAni("Born", false, false, {}, [monster, path = path_, from = pointIndex_] {
-        if (monster->isDestroyed()) return;
-        ObjectBase* way = monster->map_.newObject("apath", Value::Record{});
-        for (int i = from; i <= path->getPointsCount(); ++i)
-            static_cast<Path*>(way)->appendPoint(path->getPoint(i).x, path->getPoint(i).y);
-        monster->get<MovableBehavior>()->bindPath(static_cast<Path&>(*way));
-        monster->setState(ObjectState::MOVE);
-        monster->playAni("Move_Side", true);
-    });
+    callMonster(runtime_, summon.id, position_, *path_, pointIndex_ + 1, source_ && source_->isFlipSprite());
 }

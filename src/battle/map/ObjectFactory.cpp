@@ -7,6 +7,7 @@
 #include "battle/map/Road.h"
 #include "battle/map/TowerLocation.h"
 #include "battle/map/TowerObject.h"
+#include "battle/skills/AreaObject.h"
 #include "engine/Log.h"
 
 namespace {
@@ -28,6 +29,7 @@ const ObjectClass classes[] = {
     {"range", make<Range>, {"RangeEditorBehavior"}},
     {"towerlocation", make<TowerLocation>, {"TowerLocationBehavior", "TowerLocationEditorBehavior"}},
     {"rangeobject", make<RangeObject>, {"RangeObjectEditorBehavior"}},
+    {"areaobject", make<AreaObject>, {}},
     {"road", make<Road>, {"RoadEditorBehavior"}},
 };
 

@@ -19,6 +19,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/skills/AreaObject.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "services/Timer.h"
@@ -55,6 +56,8 @@ void MapRuntime::tick(double dt) {
 
 void MapRuntime::tickStates(double dt) {
     for (ManualSkill& skill : map_.manualSkills) skill.left = std::max(0.0, skill.left - dt * MILLISECOND);
+    for (ObjectBase* area : ObjectSet(map_.getObjectsByClassId("areaobject")))
+        if (!area->_hasBeRemoved) static_cast<AreaObject*>(area)->tickArea(dt);
     for (ObjectBase* object : ObjectSet(map_.checkobjects_))
         if (object->classIndex_ == kMapObjectClassIndexStatic) BuffBase::tickBuffBase(*object, dt);
 }

@@ -1,12 +1,18 @@
 #pragma once
-// Soldiers, monsters and areas that skills bring. None come yet; here stands where skills ask for them.
+// Soldiers, monsters and areas that skills bring.
 
 #include <string>
 
+#include "engine/Geometry.h"
+
 class ObjectBase;
 class MapRuntime;
+class Path;
 struct Cast;
 
-inline void callUnits(const Cast& /*cast*/) {}
-// An aura that follows its owner.
-inline void addAura(ObjectBase& /*owner*/, const std::string& /*area*/, MapRuntime& /*runtime*/) {}
+void callUnits(const Cast& cast);
+// A monster steps out there and goes on to this point of the path and the rest of it. It pays nothing.
+void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const Path& path, int next,
+                 bool isMirrored);
+// An aura that follows its owner. One that he has already stays as it is.
+void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime);

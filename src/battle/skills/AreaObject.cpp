@@ -1,0 +1,200 @@
+#include "battle/skills/AreaObject.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/skills/BuffBase.h"
+#include "battle/skills/SkillBase.h"
+#include "engine/Actions.h"
+#include "engine/Sprite.h"
+#include "services/AudioMgr.h"
+#include "services/animation/EffectAniCache.h"
+#include "services/math2d.h"
+#include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
+
+using EffectAniCache::getEffectAniCache;
+
+namespace {
+double share(double perTenThousand) { return perTenThousand / FOUDATION_PERCENT; }
+
+// Rings under heroes are smaller than those under towers.
+double auraScale(const std::string& area, const ObjectBase& unit) {
+    const StableGame& sizes = StableGameProperties();
+    const bool isHero = unit.campId_ == HERO_CAMP;
+    if (area.starts_with("12012")) return isHero ? sizes.AI_AUREOLE_SCALE_HERO : sizes.AI_AUREOLE_SCALE_TOWER;
+    if (area.starts_with("12011")) return isHero ? sizes.QI_AUREOLE_SCALE_HERO : sizes.QI_AUREOLE_SCALE_TOWER;
+    return 1;
+}
+
+std::shared_ptr<Node> hang(ObjectBase& unit, const std::string& image, int zOrder, double scale) {
+    Node* view = unit.getView();
+    if (!view || image.empty()) return nullptr;
+    if (isPicture(image)) return view->add(makeImage(image), zOrder).shared_from_this();
+    const auto [sprite, offsetY, offsetX] = getEffectAniCache(image, true, {}, &unit);
+    view->add(sprite, zOrder).setPosition({offsetX, offsetY});
+    sprite->setScale(scale);
+    return sprite;
+}
+
+void take(const std::weak_ptr<Node>& image) {
+    if (const auto shown = image.lock()) shown->remove();
+}
+}  // namespace
+
+bool AreaObject::isAureole() const { return areaConfig.areaType == AREA_TYPE_AUREOLE; }
+
+void AreaObject::begin(AreaRow area, std::shared_ptr<const SkillRow> skill, ObjectBase* source) {
+    areaConfig = std::move(area);
+    skillConfig = std::move(skill);
+    src = source;
+    mainID_ = areaConfig.mainID;
+    radius_ = areaConfig.areaRadius;
+    liveTime = areaConfig.areaTime / MILLISECOND;
+    if (areaConfig.areaAttackValue && src)
+        attack = SkillBase::calcAttack(src, areaConfig.areaAttackValue->power, nullptr, skillConfig.get());
+    if (isAureole()) {
+        follow();
+        sourceImage_ = showOn(*src);
+        return;
+    }
+    showGround();
+    if (!areaConfig.sound.empty()) soundHandler = AudioMgr::playSound(areaConfig.sound, true);
+}
+
+void AreaObject::follow() {
+    setPosition(src->x_, src->y_);
+    radiusOffsetX_ = src->radiusOffsetX_;
+    radiusOffsetY_ = src->radiusOffsetY_;
+}
+
+// --- What is seen
+
+// A short beginning, then the picture that stays. Pictures lie flat on the ground, effects stand among the
+// units.
+void AreaObject::showGround() {
+    Node* layer = map_.getBatchLayer();
+    if (!layer) return;
+    const std::string& image = areaConfig.areaImage;
+    if (areaConfig.effect.empty()) {
+        const auto picture = makeImage(image);
+        areaBg = picture;
+        if (isPicture(image) && picture->size().width > 0) {
+            const double scale = 2 * radius_ / picture->size().width;
+            picture->setScale({scale, scale * math2d::rangeHeight});
+        }
+        layer->add(picture, AREA_IMAGE_ZORDER).setPosition(position());
+        if (image.find("eff_100503_ice") != std::string::npos)
+            picture->run(forever(sequence(fadeTo(1, 180), fadeTo(1, 255))));
+        return;
+    }
+    // The storm is tall: it covers who stands in it.
+    const double lower = mainID_.starts_with("12010") ? 120 : 0;
+    areaBg = std::make_shared<Node>();
+    layer->add(areaBg, MAX_OBJECT_ZORDER - static_cast<int>(y_ - lower)).setPosition(position());
+    const auto stay = [ground = std::weak_ptr(areaBg), image] {
+        const auto node = ground.lock();
+        if (!node || image.empty()) return;
+        const auto [sprite, offsetY, offsetX] = getEffectAniCache(image, true);
+        node->add(sprite).setPosition({offsetX, offsetY});
+    };
+    const auto [birth, offsetY, offsetX] = getEffectAniCache(areaConfig.effect, false, stay);
+    areaBg->add(birth).setPosition({offsetX, offsetY});
+}
+
+void AreaObject::removeView() {
+    if (soundHandler) AudioMgr::stopSound(soundHandler);
+    soundHandler = 0;
+    if (areaBg) areaBg->run(sequence(fadeOut(1), removeSelf()));
+    areaBg.reset();
+    Range::removeView();
+}
+
+std::shared_ptr<Node> AreaObject::showOn(ObjectBase& unit) const {
+    if (isAureole()) return hang(unit, areaConfig.areaImage, AUREOLE_IMAGE_ZORDER, auraScale(mainID_, unit));
+    return hang(unit, areaConfig.hitImage, AREA_IMAGE_ZORDER, 1);
+}
+
+// --- Coming and going
+
+void AreaObject::objectEnterRange(ObjectBase& unit) {
+    if (!SkillBase::checkSkillTarget(unit, areaConfig.actionObject, nullptr)) return;
+    if (std::ranges::count(targets, &unit, &Inside::unit) > 0) return;
+    targets.push_back({&unit, &unit == src ? nullptr : showOn(unit)});
+    if (!areaConfig.changeState.empty()) BuffBase::setRangeBuff(unit, mainID_, areaConfig.changeState);
+}
+
+void AreaObject::objectExitRange(ObjectBase& unit) {
+    const auto found = std::ranges::find(targets, &unit, &Inside::unit);
+    if (found == targets.end()) return;
+    objectLeaveArea(*found);
+    targets.erase(found);
+}
+
+void AreaObject::objectLeaveArea(const Inside& left) const {
+    take(left.image);
+    BuffBase::clearRangeBuff(*left.unit, mainID_);
+}
+
+void AreaObject::areaOver() {
+    for (const Inside& each : targets) objectLeaveArea(each);
+    targets.clear();
+    take(sourceImage_);
+    map_.removeObject(*this);
+}
+
+// --- What it does
+
+void AreaObject::tickArea(double dt) {
+    time += dt;
+    if (isAureole()) {
+        if (src->isDestroyed() || src->_hasBeRemoved) return areaOver();
+        follow();
+    }
+    const std::vector<Inside> inside = targets;  // a strike can remove anybody
+    const auto forAll = [&inside](auto act) {
+        for (const Inside& each : inside)
+            if (!each.unit->_hasBeRemoved && !each.unit->isDestroyed()) act(*each.unit);
+    };
+    if (const auto& power = areaConfig.areaAttackValue;
+        power && src && liveTime > 0 &&
+        isWave(attackIndex, areaConfig.areaTime / MILLISECOND / power->ticks, power->chance))
+        forAll([this](ObjectBase& unit) { strike(unit); });
+    if (const auto& state = areaConfig.addState;
+        state && isWave(addStateIndex, state->interval / MILLISECOND, state->chance))
+        forAll([this](ObjectBase& unit) { layState(unit); });
+    if (liveTime > 0 && (liveTime -= dt) <= 0) areaOver();
+}
+
+bool AreaObject::isWave(int& index, double interval, double chance) const {
+    if (time <= (index + 1) * interval) return false;
+    ++index;
+    return SkillBase::isLucky(chance);
+}
+
+void AreaObject::strike(ObjectBase& unit) const {
+    const AreaPower& power = *areaConfig.areaAttackValue;
+    const bool feedsOnTarget =
+        power.power.source == ATTACK_SRC_TARGET_MAXHP || power.power.source == ATTACK_SRC_TARGET_HP;
+    double amount =
+        feedsOnTarget ? SkillBase::calcAttack(src, power.power, &unit, skillConfig.get()) : attack;
+    if (power.attackType != ATTACK_TYPE_ADDHP) {
+        if (power.attackType == ATTACK_TYPE_REDUCE) amount *= 1 - share(unit.attributes.reduceDamage);
+        return src->mapRuntime_->handler_->hit(nullptr, unit, std::max(0.0, amount));
+    }
+    static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
+    if (src->has(BehaviorKind::Hero) && src->attributes.has(treatmentEffect))
+        amount *= share(src->attributes.treatmentEffect);
+    if (auto* life = unit.get<DestroyedBehavior>()) life->increaseHp(amount);
+}
+
+void AreaObject::layState(ObjectBase& unit) const {
+    if (SkillBase::isLucky(areaConfig.addState->chance))
+        BuffBase::addTimeBuff(unit, areaConfig.addState->buff, src, skillConfig);
+}

@@ -1,0 +1,99 @@
+#include "battle/skills/Summons.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/map/Path.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/skills/AreaObject.h"
+#include "battle/skills/SkillBase.h"
+#include "battle/skills/SkillFactory.h"
+#include "engine/Environment.h"
+#include "engine/Log.h"
+#include "services/math2d.h"
+#include "tables/MonsterProperties.h"
+#include "tables/SkillProperties.h"
+#include "tables/SoldierProperties.h"
+
+namespace {
+void newArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
+             ObjectBase& source, Vec2 place) {
+    std::optional<AreaRow> area = AreaProperties.get(id);
+    if (!area) return logError("no area is called \"" + id + "\"");
+    SkillBase::dealChangeData(*area);
+    const bool isThorns = id.starts_with("12015") || id.starts_with("12017");
+    if (isThorns) place = runtime.getOneRandomPathPoint();
+    auto* made = static_cast<AreaObject*>(
+        runtime.newObject("areaobject", Value::Record{{"x", place.x}, {"y", place.y}}));
+    if (made) made->begin(std::move(*area), std::move(skill), &source);
+}
+
+void callSoldiers(MapRuntime& runtime, const Summon& summon, Vec2 centre) {
+    for (const Vec2 place : math2d::calcPos(centre, summon.count)) {
+        ObjectBase* soldier = runtime.newSoldier(summon.id, place);
+        if (!soldier) continue;
+        soldier->setState(ObjectState::BORN);
+        soldier->playAni("Born", false, false, {}, [soldier] {
+            soldier->setState(ObjectState::IDLE);
+            soldier->playAni("Idle", true);
+        });
+    }
+}
+
+// Beside the monster that calls it, and further on the same way.
+void callCompanion(ObjectBase& caller, const Summon& summon) {
+    const auto& feet = *caller.get<MovableBehavior>();
+    const auto* path = dynamic_cast<const Path*>(caller.map_.getObject(feet.bindingPathId_));
+    if (summon.count > 1 || !path) return;
+    auto [dx, dy] = MonsterProperties.find(summon.id)->bornPos;
+    if (caller.isFlipSprite()) dx = -dx;
+    callMonster(*caller.mapRuntime_, summon.id, caller.position() + Vec2{dx, dy}, *path,
+                feet.getCurrentPointIndex() + 1, caller.isFlipSprite());
+}
+}  // namespace
+
+// Towers call nobody yet.
+void callUnits(const Cast& cast) {
+    if (!cast.source) return;
+    const Summon& summon = *cast.skill->callUnit;
+    const bool isHero = cast.source->has(BehaviorKind::Hero),
+               isMonster = cast.source->has(BehaviorKind::Monster);
+    const int sure = isHero ? 100 : FOUDATION_PERCENT;
+    if ((!isHero && !isMonster) || environment().random.between(1, sure) > summon.chance) return;
+    const Vec2 place = cast.point == Vec2() ? cast.source->position() : cast.point;
+    if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
+    if (isMonster && MonsterProperties.find(summon.id)) return callCompanion(*cast.source, summon);
+    if (AreaProperties.find(summon.id)) newArea(cast.runtime, summon.id, cast.skill, *cast.source, place);
+}
+
+void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const Path& path, int next,
+                 bool isMirrored) {
+    ObjectBase* monster = runtime.newObject(
+        "static",
+        Value::Record{{"defineId", id}, {"behaviors", "MonsterBehavior"}, {"x", place.x}, {"y", place.y}});
+    if (!monster) return;
+    monster->get<MonsterBehavior>()->initMonsterSkillAndBuff(runtime);
+    runtime.map_.addTotalMonsterCountInThisMap(1);
+    monster->setFlipSprite(isMirrored);
+    monster->setState(ObjectState::BORN);
+    monster->playAni("Born", false, false, {}, [monster, place, path = &path, next] {
+        if (monster->isDestroyed()) return;
+        auto& way = static_cast<Path&>(*monster->map_.newObject("apath", Value::Record{}));
+        way.appendPoint(place.x, place.y);
+        for (int i = next; i <= path->getPointsCount(); ++i)
+            way.appendPoint(path->getPoint(i).x, path->getPoint(i).y);
+        monster->get<MovableBehavior>()->bindPath(way);
+        monster->setState(ObjectState::MOVE);
+        monster->playAni("Move_Side", true);
+    });
+}
+
+void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime) {
+    for (const ObjectBase* object : runtime.map_.getObjectsByClassId("areaobject"))
+        if (object->mainID_ == area && static_cast<const AreaObject*>(object)->source() == &owner) return;
+    newArea(runtime, area, nullptr, owner, owner.position());
+}

@@ -1,0 +1,108 @@
+// Clouds, storms and auras: whoever stands in them feels it, and nobody who has left.
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "battle/StraightRoad.h"
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/MapConstants.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/Tomb.h"
+#include "battle/skills/SkillFactory.h"
+#include "services/GlobalData.h"
+#include "tables/SkillProperties.h"
+
+namespace {
+struct Field {
+    static BattlePlayer withWim(int star) {
+        GlobalData::setCurActiveHero("110202");
+        GlobalData::setHeroStar("110202", star);
+        return BattlePlayer({.level = 1});
+    }
+    BattlePlayer battle;
+    MapRuntime& runtime = battle.runtime();
+    explicit Field(int star) : battle(withWim(star)) {}
+
+    ObjectBase& wim() { return *battle.map().getHero().front(); }
+    ObjectBase& monster(Vec2 place) {
+        ObjectBase& made = *runtime.newObject(
+            "static",
+            Value::Record{
+                {"defineId", "100401"}, {"behaviors", "MonsterBehavior"}, {"x", place.x}, {"y", place.y}});
+        made.get<MonsterBehavior>()->initMonsterSkillAndBuff(runtime);
+        return made;
+    }
+    std::size_t areas() { return battle.map().getObjectsByClassId("areaobject").size(); }
+};
+double lost(const ObjectBase& unit) { return unit.attributes.maxHp - unit.get<DestroyedBehavior>()->getHp(); }
+}  // namespace
+
+TEST(Storm, SlowsAndHurtsWhoeverStandsInIt) {
+    Field field(1);
+    BattleDataManager::setWeather(0);
+    kill(field.battle, field.wim());  // who would fight them otherwise; his storm blows all the same
+    const Vec2 eye{200, 100};
+    ObjectBase &inside = field.monster(eye), &outside = field.monster(eye + Vec2{400, 0});
+    const double speed = inside.attributes.speed;
+    SkillFactory::castManual(field.runtime, "130101", eye);
+    ASSERT_EQ(field.areas(), 1u);
+    wait(field.battle, 5.5);
+    EXPECT_EQ(inside.attributes.speed, speed / 2);
+    EXPECT_EQ(lost(inside), 5 * 2);
+    EXPECT_EQ(lost(outside), 0);
+    inside.setPosition(eye.x + 400, eye.y);
+    wait(field.battle, 0.1);
+    EXPECT_EQ(inside.attributes.speed, speed);
+    wait(field.battle, 6.6);
+    EXPECT_EQ(field.areas(), 0u);
+    EXPECT_EQ(lost(inside), 5 * 2);
+}
+
+TEST(Aura, GoesWithItsHeroAndEndsWithHim) {
+    Field field(2);
+    ObjectBase& wim = field.wim();
+    ASSERT_EQ(field.areas(), 1u);
+    auto& slot = *field.battle.map().getObject("towerlocation:12")->get<TowerLocationBehavior>();
+    const ObjectBase& tower = *slot.addTower(field.runtime, "160101");
+    const double attack = tower.originalPro_.attack;
+    const auto strongerBy = [&] { return tower.attributes.attack - attack; };
+    const Vec2 near = tower.centre(), far = near + Vec2{600, 0};
+    wim.setPosition(far.x, far.y);
+    wait(field.battle, 0.1);
+    EXPECT_EQ(strongerBy(), 0);
+    wim.setPosition(near.x, near.y);
+    wait(field.battle, 0.1);
+    EXPECT_EQ(strongerBy(), 2);
+    wim.get<HeroBehavior>()->heroAddExp(9000);
+    EXPECT_EQ(field.areas(), 1u) << "a new level brings no second one";
+    kill(field.battle, wim);
+    wait(field.battle, 0.1);
+    EXPECT_EQ(strongerBy(), 0);
+    EXPECT_EQ(field.areas(), 0u);
+    while (field.wim().get<HeroBehavior>()->isDead_) field.battle.step();
+    wait(field.battle, 0.1);
+    EXPECT_EQ(strongerBy(), 2);
+}
+
+TEST(Companions, WalkTheRestOfTheWayAndHaveToBeBeatenToo) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    battle.callWave();
+    while (monsters(battle) == 0 || firstMonster(battle).x_ < 300) battle.step();
+    ObjectBase& caller = firstMonster(battle);
+    auto call = std::make_shared<SkillRow>();
+    call->callUnit = Summon{.chance = 10000, .id = "100401", .count = 1};
+    SkillFactory::releaseSkill(
+        {.runtime = battle.runtime(), .skill = call, .skillType = SKILL_TYPE_AUTO, .source = &caller});
+    kill(battle, caller);
+    wait(battle, 4);
+    ASSERT_EQ(monsters(battle), 1);
+    EXPECT_FALSE(battle.won);
+    EXPECT_GT(firstMonster(battle).x_, 310);
+    EXPECT_EQ(firstMonster(battle).y_, 400);
+    kill(battle, firstMonster(battle));
+    wait(battle, 4);
+    EXPECT_TRUE(battle.won);
+}
