@@ -4,6 +4,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/GameWinPanel.h"
 #include "battleui/HeroControlPanel.h"
@@ -12,6 +13,7 @@
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
+#include "battleui/SkillTips.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
@@ -167,8 +169,12 @@ void BattleUI::onShowHeroSkill() {
 }
 
 void BattleUI::updateWeather() {
+    const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
-    weather_.show(BattleDataManager::getWeather());
+    weather_.show(weather);
+    if (!rt) return;
+    rt->rules().weatherChanged(weather);
+    showSkillTips(*this, *rt, weather);
 }
 
 void BattleUI::onCreateFlyBtn(int flyBtnType) {

@@ -193,6 +193,23 @@ TEST_F(PlayedBattle, ADragMovesTheMapAndPicksNothing) {
     EXPECT_TRUE(player.sees("TowerSelectPanel")) << "fingers are never quite still";
 }
 
+TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
+    const auto helps = [&](int weather) {
+        BattleDataManager::setWeather(weather);
+        player.wait(0.1);
+        const bool seen = player.sees("SkillTips");
+        player.picture("weather " + std::to_string(weather));
+        player.skip(2);
+        return seen;
+    };
+    constexpr int sun = 0, rain = 2;
+    EXPECT_FALSE(helps(sun));
+    EXPECT_TRUE(helps(rain)) << "the gust drinks rain";
+    GlobalData::setLanguage(Language::EN);
+    helps(sun);
+    EXPECT_FALSE(helps(rain));
+}
+
 // Whatever slot is tapped, and wherever the map was dragged.
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");

@@ -12,6 +12,8 @@ class LevelRules {
     virtual void tick(double /*dt*/) {}
     virtual void monsterAppeared(ObjectBase& /*monster*/) {}
     virtual void monsterKilled(ObjectBase& /*monster*/) {}
+    // 0 sun, 1 night, 2 rain, 3 snow, 4 wind
+    virtual void weatherChanged(int /*weather*/) {}
     // The battle begins anew.
     virtual void restart() {}
 };
