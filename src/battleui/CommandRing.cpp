@@ -5,6 +5,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/Flourish.h"
 #include "battleui/RangeEllipse.h"
+#include "battleui/TowerDetailPanel.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 
@@ -32,6 +33,7 @@ void CommandRing::hide() {
     if (isHide) return;
     isHide = true;
     ground_->setVisible(false);
+    if (details_) details_->hide();
     popOut(*buttons_, 1, [this] { setVisible(false); });
     closed();
 }
@@ -40,6 +42,7 @@ void CommandRing::tick(double seconds) {
     if (!isVisible()) return;
     reveal(seconds);
     follow();
+    if (details_ && details_->isVisible()) details_->tick(seconds);
     if (isOpen()) update();
 }
 
@@ -76,4 +79,12 @@ void CommandRing::showPreview(const std::string& picture, Vec2 fromPlace) {
     if (picture.empty()) return;
     preview_->setPicture(picture);
     preview_->setPosition(fromPlace);
+}
+
+void CommandRing::showDetails(const TowerRow& tower, Vec2 slot) {
+    if (!details_) {
+        details_ = &add(std::make_shared<TowerDetailPanel>(), 1);
+        details_->setRuntime(*rt);
+    }
+    details_->show(tower, slot);
 }

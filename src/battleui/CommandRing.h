@@ -10,6 +10,8 @@
 
 class RangeEllipse;
 class Sprite;
+class TowerDetailPanel;
+struct TowerRow;
 
 class CommandRing : public BattlePanel {
  public:
@@ -32,6 +34,8 @@ class CommandRing : public BattlePanel {
     Node& buttons() { return *buttons_; }
     // The picture of a tower whose slot lies so far from the ring's place, or nothing.
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
+    // A box that tells what this tower would be, on the slot at that place of the map. It goes with the ring.
+    void showDetails(const TowerRow& tower, Vec2 slot);
 
  private:
     void reveal(double seconds);
@@ -40,6 +44,7 @@ class CommandRing : public BattlePanel {
     Node* ground_;
     Node* buttons_;
     Sprite* preview_;
+    TowerDetailPanel* details_ = nullptr;
     Vec2 place_;
     double openFor_ = 0;  // s
     bool isHide = true;

@@ -11,7 +11,6 @@
 #include "battle/skills/BuffBase.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
-#include "battleui/TowerDetailPanel.h"
 #include "battleui/TowerPreview.h"
 #include "engine/Environment.h"
 #include "services/AudioMgr.h"
@@ -96,7 +95,6 @@ void TowerControlPanel::update() {
     if (!standing || BuffBase::hasTimeBuff(*standing, frozen)) return hide();
     setPlace(standing->centre());
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setGold(BattleDataManager::getGoldCount());
-    if (details_ && details_->isVisible()) details_->tick(0);
 }
 
 void TowerControlPanel::clearChoice() {
@@ -105,7 +103,6 @@ void TowerControlPanel::clearChoice() {
 }
 
 void TowerControlPanel::closed() {
-    if (details_) details_->hide();
     if (const TowerObject* standing = tower(); standing && standing->getView())
         standing->getView()->setVisible(true);
 }
@@ -134,11 +131,7 @@ void TowerControlPanel::showNext(const Upgrade& chosen) {
     const TowerPreview preview = previewOf(chosen.next->mainID);
     showPreview(preview.picture, standing->position() + preview.offset - place());
     if (standing->getView()) standing->getView()->setVisible(false);
-    if (!details_) {
-        details_ = &add(std::make_shared<TowerDetailPanel>(), 1);
-        details_->setRuntime(*rt);
-    }
-    details_->show(*chosen.next, standing->position());
+    showDetails(*chosen.next, standing->position());
 }
 
 void TowerControlPanel::onClickBuildBtn(const Upgrade& chosen) {

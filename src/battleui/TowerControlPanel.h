@@ -10,7 +10,6 @@
 
 class ObjectBase;
 class RingButton;
-class TowerDetailPanel;
 class TowerLocationBehavior;
 class TowerObject;
 struct TowerRow;
@@ -46,5 +45,4 @@ class TowerControlPanel : public CommandRing {
     RingButton* removeBtn;
     RangeEllipse* range_;
     RangeEllipse* nextRange_;
-    TowerDetailPanel* details_ = nullptr;
 };

@@ -3,12 +3,13 @@
 #include <algorithm>
 
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
-#include "battleui/TowerDetailPanel.h"
 #include "battleui/TowerPreview.h"
 #include "engine/Environment.h"
 #include "engine/Sprite.h"
@@ -52,7 +53,7 @@ TowerSelectPanel::TowerSelectPanel(BattleUI* battleUI)
 
 void TowerSelectPanel::show(TowerLocationBehavior& slot) {
     AudioMgr::playSound("Arataki");
-    slot_ = &slot;
+    slotId_ = slot.object.id_;
     buildId.clear();
     range_->setVisible(false);
     for (const auto& [button, tower, num] : towerBtns) {
@@ -76,13 +77,15 @@ void TowerSelectPanel::pointAtFirstTower() {
     }
 }
 
-void TowerSelectPanel::update() {
-    for (const auto& entry : towerBtns) entry.button->setGold(BattleDataManager::getGoldCount());
-    if (details_ && details_->isVisible()) details_->tick(0);
+TowerLocationBehavior* TowerSelectPanel::slot() const {
+    const ObjectBase* object = rt->map_.getObject(slotId_);
+    auto* slot = object ? object->get<TowerLocationBehavior>() : nullptr;
+    return slot && !slot->tower && !slot->isLock ? slot : nullptr;
 }
 
-void TowerSelectPanel::closed() {
-    if (details_) details_->hide();
+void TowerSelectPanel::update() {
+    if (!slot()) return hide();
+    for (const auto& entry : towerBtns) entry.button->setGold(BattleDataManager::getGoldCount());
 }
 
 void TowerSelectPanel::onClickTowerBtn(const TowerButton& clicked) {
@@ -102,18 +105,16 @@ void TowerSelectPanel::select(const TowerButton& chosen) {
     range_->setVisible(true);
     const TowerPreview preview = previewOf(buildId);
     showPreview(preview.picture, preview.offset - Vec2{0, TOWER_PRE_DIFF});
-    if (!details_) {
-        details_ = &add(std::make_shared<TowerDetailPanel>(), 1);
-        details_->setRuntime(*rt);
-    }
-    details_->show(*chosen.tower, slot_->object.position());
+    showDetails(*chosen.tower, slot()->object.position());
 }
 
 void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
+    TowerLocationBehavior* place = slot();
+    if (!place) return hide();
     if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
     if (finger_) finger_->remove();
     finger_ = nullptr;
-    slot_->addTower(*rt, buildId);
+    place->addTower(*rt, buildId);
     BattleDataManager::costGold(chosen.button->price());
     BattleDataManager::addTowerNum(buildId);
     battleUI_->buildOneTower();

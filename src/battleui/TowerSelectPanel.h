@@ -10,7 +10,6 @@
 
 class BattleUI;
 class RingButton;
-class TowerDetailPanel;
 class TowerLocationBehavior;
 struct TowerRow;
 
@@ -30,18 +29,17 @@ class TowerSelectPanel : public CommandRing {
 
  protected:
     void update() override;
-    void closed() override;
 
  private:
+    // Null when nothing can be built there any more.
+    TowerLocationBehavior* slot() const;
     void onClickTowerBtn(const TowerButton& clicked);
     void select(const TowerButton& chosen);
     void onClickBuild(const TowerButton& chosen);
     void pointAtFirstTower();
 
     BattleUI* battleUI_;
-    TowerLocationBehavior* slot_ = nullptr;
-    std::string buildId;
+    std::string slotId_, buildId;
     RangeEllipse* range_;
-    TowerDetailPanel* details_ = nullptr;
     Node* finger_ = nullptr;
 };

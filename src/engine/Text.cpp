@@ -127,14 +127,27 @@ TextBlock arrangeText(std::string_view text, const TextStyle& style) {
     return block;
 }
 
+// Whether every line but the last ends with a comma or the like.
+static bool breaksAtPauses(const std::vector<std::string>& lines) {
+    constexpr std::string_view pauses[] = {"，", "。", "、", "！", "？", "：", ",", ".", "!", "?", ":"};
+    return std::all_of(lines.begin(), lines.end() - 1, [&](std::string_view line) {
+        line = line.substr(0, line.find_last_not_of(' ') + 1);
+        return std::any_of(std::begin(pauses), std::end(pauses),
+                           [&](std::string_view pause) { return line.ends_with(pause); });
+    });
+}
+
 double evenWidth(std::string_view text, TextStyle style) {
     constexpr double step = 10;
     const std::size_t lines = arrangeText(text, style).lines.size();
-    while (style.width > step) {
-        style.width -= step;
-        if (arrangeText(text, style).lines.size() > lines) return style.width + step;
+    double even = style.width, atPauses = 0;
+    for (; style.width > 0; style.width -= step) {
+        const TextBlock block = arrangeText(text, style);
+        if (block.lines.size() > lines) break;
+        even = style.width;
+        if (breaksAtPauses(block.lines)) atPauses = even;
     }
-    return style.width;
+    return atPauses > 0 ? atPauses : even;
 }
 
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style) {

@@ -32,7 +32,8 @@ struct TextBlock {
     Size size;
 };
 TextBlock arrangeText(std::string_view text, const TextStyle& style);
-// The least width at which the text takes no more lines: then none is left with a single character.
+// A width at which the text takes no more lines than at its own, but better ones: they end where one pauses,
+// or else are about equally long.
 double evenWidth(std::string_view text, TextStyle style);
 // Nothing for an empty text.
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style);
