@@ -7,7 +7,8 @@ namespace AudioMgr {
 static std::string file(const std::string& effect) { return "sound/mp3/" + effect + ".mp3"; }
 
 int playSound(const std::string& effectName, bool isLoop) {
-    return getSoundOn() ? playEffect(file(effectName), isLoop) : 0;
+    if (effectName.empty() || effectName == "soundName" || !getSoundOn()) return 0;
+    return playEffect(file(effectName), isLoop);
 }
 void stopSound(int handler) { stopEffect(handler); }
 void stopAllSound() { stopEffects(); }

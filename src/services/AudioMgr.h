@@ -15,7 +15,8 @@ inline constexpr const char* Purchase = "Purchase";  // a hero was unlocked with
 inline constexpr const char* Element_battle = "Element_battle";
 }  // namespace allUIEffect
 
-// Gives the number by which to stop it, 0 when nothing plays.
+// Gives the number by which to stop it, 0 when nothing plays. Data rows without a sound of their own say
+// nothing or "soundName": both are silence.
 int playSound(const std::string& effectName, bool isLoop = false);
 void stopSound(int handler);
 void stopAllSound();

@@ -20,12 +20,6 @@
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
 
-namespace {
-void playSound(const std::string& name) {
-    if (!name.empty()) AudioMgr::playSound(name);
-}
-}  // namespace
-
 void FireBehavior::reset() {
     fireCooldown_ = fireCooldown1_ = fireCooldown2_ = 0;
     const auto* tower = object.get<TowerBehavior>();
@@ -191,7 +185,7 @@ void FireBehavior::farAttack(Units targets) {
 void FireBehavior::begin(const Attack& attack, Units targets) {
     if (auto* feet = object.get<MovableBehavior>()) feet->forgetMove();
     face(*targets.front());
-    if (attack.isBlow) playSound(object.fighter_->sound_attack);
+    if (attack.isBlow) AudioMgr::playSound(object.fighter_->sound_attack);
     object.setState(attack.state);
     object.playAni(
         attack.animation, false, false,
@@ -207,7 +201,7 @@ void FireBehavior::face(const ObjectBase& other) {
 
 void FireBehavior::land(const Units& targets, bool isBlow) {
     const Fighter& fighter = *object.fighter_;
-    if (!isBlow) playSound(fighter.sound_farAttack);
+    if (!isBlow) AudioMgr::playSound(fighter.sound_farAttack);
     if (!fireEnabled_) return logError("FireBehavior.fire() - fire disabled");
     const BulletRow* weapon =
         BulletProperties.find(isBlow ? StableGameProperties().NEAR_ATTACK_BULLET : fighter.bulletType);

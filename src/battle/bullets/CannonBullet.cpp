@@ -33,7 +33,7 @@ CannonBullet::CannonBullet(Shot shot) : CurvedBulletBase(std::move(shot), gravit
 
 void CannonBullet::land() {
     showBulletEffect();
-    if (!weaponConfig.bombSound.empty()) AudioMgr::playSound(weaponConfig.bombSound);
+    AudioMgr::playSound(weaponConfig.bombSound);
     if (isSkill())
         blastBySkill();
     else

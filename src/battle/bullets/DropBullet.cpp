@@ -130,7 +130,7 @@ void DropBullet::fall(Drop& drop) {
 
 void DropBullet::land(const Drop& drop) {
     const Vec2 place = drop.to;
-    if (!weaponConfig.bombSound.empty()) AudioMgr::playSound(weaponConfig.bombSound);
+    AudioMgr::playSound(weaponConfig.bombSound);
     if (layer()) {
         Sprite* burst = showBurst(*layer(), weaponConfig.bombImages, place, weaponConfig.dropRadius);
         if (burst && weaponConfig.mainID == arrowShower && source_ && !source_->isFlipSprite())

@@ -71,8 +71,7 @@ void MapRuntime::removeObject(ObjectBase& object, bool hasReachedExit) {
 }
 
 void MapRuntime::removeMonster(ObjectBase& monster, bool hasReachedExit) {
-    const std::string& sound = monster.get<MonsterBehavior>()->row->sound_dead;
-    if (!sound.empty()) AudioMgr::playSound(sound);
+    AudioMgr::playSound(monster.get<MonsterBehavior>()->row->sound_dead);
     if (hasReachedExit) {
         if (const auto level = utils::getSDKLevelID(true))
             umengSdk::customEvent_1("new_monster_lose", *level,

@@ -65,7 +65,7 @@ void AreaObject::begin(AreaRow area, std::shared_ptr<const SkillRow> skill, Obje
         return;
     }
     showGround();
-    if (!areaConfig.sound.empty()) soundHandler = AudioMgr::playSound(areaConfig.sound, true);
+    soundHandler = AudioMgr::playSound(areaConfig.sound, true);
 }
 
 void AreaObject::follow() {

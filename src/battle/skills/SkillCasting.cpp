@@ -154,7 +154,7 @@ void SkillFactory::playSkillAni(const Cast& cast, bool isInTurn) {
         release();
         return finish();
     }
-    if (is(skill, "13024") && !skill.sound.empty()) AudioMgr::playSound(skill.sound);
+    if (is(skill, "13024")) AudioMgr::playSound(skill.sound);
     caster.playAni(gesture.cast, false, false, release, finish);
 }
 
@@ -165,7 +165,7 @@ void SkillFactory::releaseSkill(const Cast& cast, bool isInTurn) {
     if (cast.skillType == SKILL_TYPE_AUTO && cast.source) restartOfHeroes(*cast.source, skill.CDplace);
     const bool isHeard =
         cast.skillType == SKILL_TYPE_MANUAL || (cast.source && cast.source->classId_ != "rangeobject");
-    if (isHeard && !skill.sound.empty() && !is(skill, "13024")) AudioMgr::playSound(skill.sound);
+    if (isHeard && !is(skill, "13024")) AudioMgr::playSound(skill.sound);
     auto* fight = cast.source ? cast.source->get<FireBehavior>() : nullptr;
     if (isInTurn && fight) fight->restartCooldowns();
 }
