@@ -64,6 +64,8 @@ ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) 
         number.setPosition(number.position() + Vec2{100, 0});
         result_["guan_2"]->setVisible(false);
     }
+    for (const char* glow : {"beginLight_2", "light_1", "light_2", "light_3"})
+        result_[glow]->run(forever(sequence(fadeTo(0.9, 130), fadeTo(0.9, 255))));
     makeLineUp();
     fillSeats();
     setLv();

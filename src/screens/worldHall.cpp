@@ -66,9 +66,6 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(new
     });
     add(result_.root());
     setScale(GLOBAL_HALL_UI_SCALE2);
-    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_["bg"]->size();
-    for (const char* side : {"west", "east"}) result_[side]->setVisible(seen.width > map.width);
-    for (const char* side : {"north", "south"}) result_[side]->setVisible(seen.height > map.height);
     if (!GlobalData::getHeroActive(GlobalData::getHeroOrder()[0]))
         GlobalData::setCurActiveHero(GlobalData::getHeroOrder()[0]);
     if (GlobalData::getLanguage() == Language::EN)
@@ -80,23 +77,9 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(new
         NotifyCenter::listen(
             event, [this](const Value&) { setDiamond(); }, *this);
 
-    for (const string name : {"ach", "hero", "icon", "item"}) {
-        Node* light = result_[name == "item" ? "light_itemStore" : "light_" + name];
-        const auto* button = &result_.get<Button>("Button_" + name);
-        light->setVisible(false);
-        onFrame([=](double) { light->setVisible(button->isPressed()); });
-    }
-    constexpr int aboveFlags = 11;
-    for (const char* name :
-         {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
-        result_[name]->setZOrder(aboveFlags);
-    result_["btnDaily"]->setVisible(starsOf(4).mode1() > 0);
-
+    setUpSea();
+    setUpButtons();
     for (int lv = 1; lv <= levels; ++lv) setUpFlag(lv);
-    // Foam comes to the shore and runs out again.
-    for (const auto& [foam, wait] : {std::pair{"surf_1", 0.0}, {"surf_2", 1.6}})
-        result_[foam]->run(
-            sequence(delay(wait), forever(sequence(fadeTo(1.4, 220), fadeTo(1.8, 0), delay(1.3)))));
     pointAtFirstFlag();
     setMapEff(6, true);
     openRegions();
@@ -110,6 +93,31 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(new
     });
     if (GlobalData::getNewThroughLv() == 1) showNextLv_ = 0;
     after(0, [this] { openFirstPopup(); });
+}
+
+// Screens that are wider or higher than the map see more of the sea around it.
+void worldHall::setUpSea() {
+    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_["bg"]->size();
+    for (const char* side : {"west", "east"}) result_[side]->setVisible(seen.width > map.width);
+    for (const char* side : {"north", "south"}) result_[side]->setVisible(seen.height > map.height);
+    // Foam comes to the shore and runs out again.
+    for (const auto& [foam, wait] : {std::pair{"surf_1", 0.0}, {"surf_2", 1.6}})
+        result_[foam]->run(
+            sequence(delay(wait), forever(sequence(fadeTo(1.4, 220), fadeTo(1.8, 0), delay(1.3)))));
+}
+
+void worldHall::setUpButtons() {
+    for (const string name : {"ach", "hero", "icon", "item"}) {
+        Node* light = result_[name == "item" ? "light_itemStore" : "light_" + name];
+        const auto* button = &result_.get<Button>("Button_" + name);
+        light->setVisible(false);
+        onFrame([=](double) { light->setVisible(button->isPressed()); });
+    }
+    constexpr int aboveFlags = 11;
+    for (const char* name :
+         {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
+        result_[name]->setZOrder(aboveFlags);
+    result_["btnDaily"]->setVisible(starsOf(4).mode1() > 0);
 }
 
 void worldHall::openFirstPopup() {
@@ -152,10 +160,10 @@ void worldHall::setUpFlag(int lv) {
     if (seenOpenPass == 0 || seenOpenPass == lv) return;
     // The way to it appears, then the flag is planted.
     flag.setScale(0.01);
-    flag.run(sequence(delay(1.1), scaleTo(0.45, 1, ease::backOut)));
+    flag.run(sequence(delay(0.6), scaleTo(0.45, 1, ease::backOut)));
     Node& way = *result_["Sprite_" + std::to_string(lv - 1)];
     way.setOpacity(0);
-    way.run(sequence(delay(0.4), fadeIn(0.7)));
+    way.run(sequence(delay(0.1), fadeIn(0.5)));
 }
 
 void worldHall::setEveryStar(Button& flag, int count) {

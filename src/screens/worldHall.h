@@ -20,6 +20,8 @@ class worldHall : public Node {
     void changMap(int lv);
 
  private:
+    void setUpSea();
+    void setUpButtons();
     void setUpFlag(int lv);
     void setEveryStar(Button& flag, int count);
     void pointAtFirstFlag();

@@ -129,6 +129,15 @@ TEST(WorldMap, GreetsTheHeroOfTheSixthLevelOnce) {
     EXPECT_FALSE(viewMgr::find(viewMgr::def.GETNEWHERO_UI));
 }
 
+TEST(WorldMap, SpeaksEnglish) {
+    GlobalData::setLanguage(Language::EN);
+    const Hall hall;
+    EXPECT_EQ(dynamic_cast<Sprite&>(hall["hero"]).pictureName(), "ui/hall/wordMap/hero_EN.png");
+    hall.choose(1);
+    EXPECT_EQ(dynamic_cast<Label&>(hall["txt_content"]).text(), "Hold the exit. Three stars for 15 lives.");
+    EXPECT_FALSE(hall.sees("guan_2"));
+}
+
 // --- The level choice
 
 TEST(LevelChoice, FirstLevelsSeatTheHeroesOneHas) {
