@@ -194,6 +194,19 @@ void BattleUI::seeOneNewEnemy(const std::string& monster) {
     tipsBtnPanel->addOneBtn(TipsType_NewEnemy, monster);
 }
 
+// The third wave of the first evening brings the first skill.
+void BattleUI::guideWhenRoundStart(int round) {
+    constexpr int skillLesson = 3;
+    if (round != skillLesson) return;
+    heroSkillBtnPanel->fourRoundStart();
+    setLesson(heroSkillBtnPanel->needSkillGuide);
+}
+
+void BattleUI::setLesson(bool isOn) {
+    pauseBtn->setTouchable(!isOn);
+    heroControlPanel->setTouchable(!isOn);
+}
+
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
 
@@ -210,6 +223,7 @@ void BattleUI::onRtRestart() {
         panel->onRestart();
     skillSelectCancel();
     heroSelectCancel();
+    setLesson(false);
     hideMarkers();
     for (const auto& page : std::vector(children()))
         if (dynamic_cast<ModalPage*>(page.get())) page->remove();

@@ -58,6 +58,7 @@ class BattleUI : public Node, public BattleInterface {
     void showLoseLayer() override;
     void seeOneNewEnemy(const std::string& monster) override;
     void heroDestroyed(const std::string& hero) override;
+    void guideWhenRoundStart(int round) override;
 
     // --- What the panels tell. Heroes are counted from 0.
     void buildOneTower() {}
@@ -81,6 +82,8 @@ class BattleUI : public Node, public BattleInterface {
     void onCreateFlyBtn(int flyBtnType);
     void onUpdateDiamondCount();
     void onRtRestart();
+    // While the first skill is taught, other buttons rest.
+    void setLesson(bool isOn);
 
     // --- Taps
     void showMarker(Vec2 at);

@@ -110,7 +110,10 @@ bool BattleUI::placeSoldiers(Vec2 at) {
 bool BattleUI::castSkill(Vec2 at) {
     const std::string skill = std::exchange(rt->selectedSkillId, "");
     if (skill.empty()) return false;
-    if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
+    if (heroSkillBtnPanel->needSkillGuide) {
+        heroSkillBtnPanel->skillGuideOver();
+        setLesson(false);
+    }
     SkillFactory::castManual(*rt, skill, at);
     if (skill.starts_with(goldSkill))
         BattleDataManager::castPengMoWang(BattleDataManager::getGoldCount() *

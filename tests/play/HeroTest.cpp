@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "battle/BattleInterface.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
@@ -32,7 +33,7 @@ struct LedHeroes : testing::Test {
     void begin(int level) {
         const auto& order = GlobalData::getHeroOrder();
         for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
-        GlobalData::setHeroInFight({order[0], order[1], level > 2 ? order[2] : ""});
+        GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
         GlobalData::setGameLv(level);
         GlobalData::setGameMode(1);
         GlobalData::setHardMode(1);
@@ -163,6 +164,28 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(0.1);
     EXPECT_FALSE(self(1).isDead_);
     EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 45);
+}
+
+TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
+    begin(1);
+    EXPECT_FALSE(player.sees("skill1"));
+    player.click("roundStart");
+    player.skip(14);
+    battle().map_.uiLayer->guideWhenRoundStart(3);
+    player.wait(2.2);
+    player.picture("lesson tap");
+    EXPECT_TRUE(battle().isPaused());
+    player.click("pause");
+    player.click("skill1");
+    player.wait(0.2);
+    player.picture("lesson cast");
+    player.click(Vec2{100, 600});
+    EXPECT_TRUE(battle().isPaused()) << "only the place in the light counts";
+    player.click(seen({1067, 120}));
+    player.wait(1);
+    player.picture("lesson storm");
+    EXPECT_FALSE(battle().isPaused());
+    EXPECT_GT(battle().map_.manualSkills.at(0).left, 0);
 }
 
 TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
