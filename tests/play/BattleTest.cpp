@@ -9,6 +9,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "engine/Value.h"
+#include "play/Lessons.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "support/Player.h"
@@ -91,7 +92,7 @@ TEST_F(PlayedBattle, TheFirstLevelIsWonTowerByTower) {
     player.click("roundStart");
     while (!player.sees("victory") && !player.sees("defeat")) {
         spend();
-        player.skip(1);
+        playOn(player, 1);
         if (next == 6) player.picture("fight");
     }
     ASSERT_TRUE(player.sees("victory"));
@@ -106,7 +107,7 @@ TEST_F(PlayedBattle, TheFirstLevelIsWonTowerByTower) {
 
 TEST_F(PlayedBattle, WithoutTowersIsLost) {
     player.click("roundStart");
-    player.skip(240);
+    playOn(player, 240);
     player.waitFor("defeat", 1);
     player.wait(1);
     player.picture("defeat");

@@ -11,6 +11,7 @@
 #include "engine/Fresh.h"
 #include "engine/Picture.h"
 #include "engine/Value.h"
+#include "play/Lessons.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "support/Player.h"
@@ -28,7 +29,7 @@ void winBattle(Player& player) {
     MapRuntime& battle = *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt;
     for (int seconds = 0; seconds < 400 && !player.sees("victory"); ++seconds) {
         for (ObjectBase* monster : ObjectSet(battle.map_.simpleMonsters)) battle.objectDestroyed(*monster);
-        player.skip(1);
+        playOn(player, 1);
     }
     player.waitFor("victory");
     player.wait(2);
