@@ -16,7 +16,6 @@ constexpr double DiffX = 250, leftmost = 400;
 constexpr double width = 300, lowHeight = 160, highHeight = 180;
 constexpr std::size_t longText = 40;  // bytes
 constexpr Colour red{138, 36, 24}, ink{74, 46, 28};
-const TextStyle textStyle{.size = 20, .colour = ink, .width = 260};
 }  // namespace
 
 TowerDetailPanel::TowerDetailPanel() {
@@ -25,7 +24,7 @@ TowerDetailPanel::TowerDetailPanel() {
     board_->name = "TowerDetails";
     board_->setTouchable(true);
     name_ = &add(std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
-    text_ = &add(std::make_shared<Label>());
+    text_ = &add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));
     values_ = &add(std::make_shared<Node>());
     values_->add(std::make_shared<Sprite>("ui/fight/attack.png")).setPosition({-92, 0});
     values_->add(std::make_shared<Sprite>("ui/fight/cooldown.png")).setPosition({34, 0});
@@ -40,11 +39,8 @@ TowerDetailPanel::TowerDetailPanel() {
 void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
     slot_ = slot;
     const std::string& text = towerConfig.text;
-    TextStyle style = textStyle;
-    style.width = evenWidth(text, style);
-    text_->setStyle(style);
-    text_->setText(text);
-    const bool isLong = text.size() > longText || text_->size().height > 1.5 * style.size;
+    text_->setText(inTwoLines(text, text_->style()));
+    const bool isLong = text.size() > longText || text_->size().height > 1.5 * text_->style().size;
     const double height = isLong ? highHeight : lowHeight, top = height / 2;
     board_->setFixedSize({width, height});
     name_->setText(towerConfig.name);

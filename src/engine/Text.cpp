@@ -4,6 +4,7 @@
 
 #include <cmath>
 #include <map>
+#include <utility>
 
 #include "engine/Files.h"
 #include "engine/Fresh.h"
@@ -127,27 +128,21 @@ TextBlock arrangeText(std::string_view text, const TextStyle& style) {
     return block;
 }
 
-// Whether every line but the last ends with a comma or the like.
-static bool breaksAtPauses(const std::vector<std::string>& lines) {
-    constexpr std::string_view pauses[] = {"，", "。", "、", "！", "？", "：", ",", ".", "!", "?", ":"};
-    return std::all_of(lines.begin(), lines.end() - 1, [&](std::string_view line) {
-        line = line.substr(0, line.find_last_not_of(' ') + 1);
-        return std::any_of(std::begin(pauses), std::end(pauses),
-                           [&](std::string_view pause) { return line.ends_with(pause); });
-    });
-}
-
-double evenWidth(std::string_view text, TextStyle style) {
-    constexpr double step = 10;
-    const std::size_t lines = arrangeText(text, style).lines.size();
-    double even = style.width, atPauses = 0;
-    for (; style.width > 0; style.width -= step) {
-        const TextBlock block = arrangeText(text, style);
-        if (block.lines.size() > lines) break;
-        even = style.width;
-        if (breaksAtPauses(block.lines)) atPauses = even;
-    }
-    return atPauses > 0 ? atPauses : even;
+std::string inTwoLines(std::string_view text, TextStyle style) {
+    if (arrangeText(text, style).lines.size() != 2 || text.find('\n') != text.npos) return std::string(text);
+    const double most = std::exchange(style.width, 0);
+    const auto widthOfPart = [&](std::string_view part) { return arrangeText(part, style).size.width; };
+    constexpr std::string_view pauses[] = {"，", "。", "、", "！", "？", "：", ", ", ". ", "! ", "? ", ": "};
+    std::size_t best = 0;
+    double bestWidth = most;
+    for (const std::string_view pause : pauses)
+        for (std::size_t at = text.find(pause); at != text.npos; at = text.find(pause, at + 1)) {
+            const std::size_t end = at + pause.size();
+            const double width = std::max(widthOfPart(text.substr(0, end)), widthOfPart(text.substr(end)));
+            if (width <= bestWidth) best = end, bestWidth = width;
+        }
+    if (best == 0 || best == text.size()) return std::string(text);
+    return std::string(text.substr(0, best)) + "\n" + std::string(text.substr(best));
 }
 
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style) {

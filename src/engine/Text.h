@@ -32,8 +32,7 @@ struct TextBlock {
     Size size;
 };
 TextBlock arrangeText(std::string_view text, const TextStyle& style);
-// A width at which the text takes no more lines than at its own, but better ones: they end where one pauses,
-// or else are about equally long.
-double evenWidth(std::string_view text, TextStyle style);
+// A text that takes two lines, with the break where one pauses.
+std::string inTwoLines(std::string_view text, TextStyle style);
 // Nothing for an empty text.
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style);

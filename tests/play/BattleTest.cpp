@@ -232,9 +232,9 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
             player.skip(0.2);
         }
     }
-    build("towerlocation:10", "160301");
+    build("towerlocation:10", "160101");
     player.click(seen("towerlocation:9"));
-    player.click("160101");
+    player.click("160301");
     player.wait(0.3);
     player.picture("preview");
 }
