@@ -41,7 +41,7 @@ Vec2 reCalcPos(Vec2 at, double aboveDetails) {
         at.y -= 50;
     else if (at.y < 100 && at.x > 180 && at.x < 580)
         at.y += 80;
-    else if (at.y < 100 && at.x >= 580 && at.x < 1120)
+    else if (at.y < 100 && at.x >= 580 && at.x < 1250)
         at.y += aboveDetails;
     return at * unit;
 }
