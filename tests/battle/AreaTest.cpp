@@ -12,6 +12,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/SkillFactory.h"
+#include "battle/skills/UnitSkills.h"
 #include "services/GlobalData.h"
 #include "tables/SkillProperties.h"
 
@@ -104,5 +105,27 @@ TEST(Companions, WalkTheRestOfTheWayAndHaveToBeBeatenToo) {
     EXPECT_EQ(firstMonster(battle).y_, 400);
     kill(battle, firstMonster(battle));
     wait(battle, 4);
+    EXPECT_TRUE(battle.won);
+}
+
+// A worm that falls leaves its rider behind; whoever was called himself leaves the next one.
+TEST(Companions, OfTheFallenGoOnFromWhereTheyFell) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100411"}}});
+    battle.callWave();
+    while (monsters(battle) == 0 || firstMonster(battle).x_ < 300) battle.step();
+    const auto fallAndGoOn = [&](const char* next) {
+        const double fell = firstMonster(battle).x_;
+        kill(battle, firstMonster(battle));
+        wait(battle, 4);
+        ASSERT_EQ(monsters(battle), 1);
+        EXPECT_EQ(firstMonster(battle).mainID_, next);
+        EXPECT_GT(firstMonster(battle).x_, fell);
+    };
+    fallAndGoOn("100206");
+    firstMonster(battle).skills_->hpTriggerSkill = {{0, SkillFactory::autoSkill("130421"), 0}};
+    fallAndGoOn("100206");
+    EXPECT_FALSE(battle.won) << "victory waits for the last of them";
+    kill(battle, firstMonster(battle));
+    wait(battle, 7);
     EXPECT_TRUE(battle.won);
 }

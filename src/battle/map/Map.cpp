@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "battle/BattleInterface.h"
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/NewAStar.h"
@@ -97,6 +98,7 @@ void Map::removeObject(ObjectBase& object) {
     if (object._hasBeRemoved) return;
     if (!objects_.has(object)) broken("Map:removeObject() - object " + object.id_ + " not exists");
     object._hasBeRemoved = true;
+    if (auto* feet = object.get<MovableBehavior>()) feet->unbindPath();  // its own way goes with it
     objects_.remove(object);
     objectsByClass_[object.classId_].remove(object);
     dayeItems_.remove(object);

@@ -73,6 +73,9 @@ void MapRuntime::checkVictory() {
 }
 
 void MapRuntime::winGame() {
+    // Who fell last may have left somebody behind.
+    if (map_.getDestroyedMonsterCount() < map_.getTotalMonsterCountInThisMap())
+        return addTimer(victoryAfter, [this] { winGame(); });
     if (decide()) map_.uiLayer->showWinLayer();
 }
 void MapRuntime::loseGame() {

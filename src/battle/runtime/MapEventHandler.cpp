@@ -5,7 +5,6 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
-#include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/map/Range.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -65,7 +64,6 @@ void MapEventHandler::hit(ObjectBase* attacker, ObjectBase& target, double damag
 
 void MapEventHandler::destroy(ObjectBase& target) {
     if (auto* hero = target.get<HeroBehavior>()) hero->isDead_ = true;
-    if (auto* feet = target.get<MovableBehavior>()) feet->unbindPath();
     if (auto* fight = target.get<FireBehavior>()) fight->onDead();
     target.updateView();
     runtime_.objectDestroyed(target);

@@ -1,5 +1,7 @@
 // Who comes into the battle and who leaves it, and what a death brings to the living.
 
+#include <utility>
+
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/CollisionBehavior.h"
 #include "battle/behaviors/DestroyedBehavior.h"
@@ -147,8 +149,12 @@ void MapRuntime::fall(ObjectBase& object, std::function<void()> gone) {
     map_.simpleMonsters.remove(object);
     map_.bossMonsters.remove(object);
     object.setState(ObjectState::DEATH);
+    // When the animation says so; at its end at the latest.
     const auto setFree = [&object] {
-        if (auto& free = object.get<DestroyedBehavior>()->_dieToCallUnitFunc) free();
+        if (const auto free = std::exchange(object.get<DestroyedBehavior>()->_dieToCallUnitFunc, {})) free();
     };
-    object.playAni("Death", false, true, setFree, std::move(gone));
+    object.playAni("Death", false, true, setFree, [setFree, gone = std::move(gone)] {
+        setFree();
+        gone();
+    });
 }

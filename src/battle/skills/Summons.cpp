@@ -80,13 +80,14 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
     runtime.map_.addTotalMonsterCountInThisMap(1);
     monster->setFlipSprite(isMirrored);
     monster->setState(ObjectState::BORN);
-    monster->playAni("Born", false, false, {}, [monster, place, path = &path, next] {
+    // The path may be gone by then: it may have been the caller's own.
+    std::vector<Vec2> way{place};
+    for (int i = next; i <= path.getPointsCount(); ++i) way.push_back(path.getPoint(i));
+    monster->playAni("Born", false, false, {}, [monster, way = std::move(way)] {
         if (monster->isDestroyed()) return;
-        auto& way = static_cast<Path&>(*monster->map_.newObject("apath", Value::Record{}));
-        way.appendPoint(place.x, place.y);
-        for (int i = next; i <= path->getPointsCount(); ++i)
-            way.appendPoint(path->getPoint(i).x, path->getPoint(i).y);
-        monster->get<MovableBehavior>()->bindPath(way);
+        auto& own = static_cast<Path&>(*monster->map_.newObject("apath", Value::Record{}));
+        own.points_ = way;
+        monster->get<MovableBehavior>()->bindPath(own);
         monster->setState(ObjectState::MOVE);
         monster->playAni("Move_Side", true);
     });
