@@ -38,6 +38,7 @@ const Case cases[] = {
     {.skill = "130211", .caster = "110101", .ownStates = {"210101"}},
     {.skill = "130221", .caster = "110201", .target = monster, .loses = 138 * 0.8},
     {.skill = "130231", .caster = "110204", .ownStates = {"210201"}},
+    {.skill = "130241", .caster = "110204", .target = monster, .loses = 70 * 0.8},
     {.skill = "130261", .caster = "110102", .target = monster, .states = {"200201"}},
     {.skill = "130271", .caster = "110203", .target = monster, .loses = 220 * 0.8},
     {.skill = "130701", .caster = "110205", .target = hero, .states = {"210401"}, .ownStates = {"210401"}},
