@@ -4,11 +4,8 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
-#include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
-#include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
@@ -22,30 +19,15 @@
 #include "engine/Sprite.h"
 #include "services/math2d.h"
 #include "tables/SkillProperties.h"
-#include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
-
-namespace {
-// The skill whose reach its charges widen, and the one that is paid with gold.
-constexpr const char *dewSkill = "13016", *goldSkill = "13015";
-
-double reachOf(const std::string& skillId) {
-    const SkillRow* known = ManualSkillProperties.find(skillId);
-    if (!known) return 0;
-    SkillRow skill = *known;
-    if (!skillId.starts_with(dewSkill) || BattleDataManager::getLunChanCount() > 0)
-        SkillBase::dealChangeData(skill);
-    return skill.manualRange;
-}
-}  // namespace
 
 // --- The finger goes down, moves, and is lifted
 
 void BattleUI::onDown2(Vec2 at) {
     click = true;
-    if (!rt->selectedSkillId.empty()) {
+    if (const auto skill = SkillFactory::manualSkill(rt->selectedSkillId)) {
         constexpr double drawnFor = 350;
-        const double scale = reachOf(rt->selectedSkillId) / drawnFor * rt->map_.getCamera().actualScale();
+        const double scale = skill->manualRange / drawnFor * rt->map_.getCamera().actualScale();
         skillRange->setScale(Vec2{scale, scale * math2d::rangeHeight});
         skillRange->setPosition(at);
         skillRange->setVisible(true);
@@ -115,10 +97,6 @@ bool BattleUI::castSkill(Vec2 at) {
         setLesson(false);
     }
     SkillFactory::castManual(*rt, skill, at);
-    if (skill.starts_with(goldSkill))
-        BattleDataManager::castPengMoWang(BattleDataManager::getGoldCount() *
-                                          StableGameProperties().KAI_ER_MANUL_SKILL_COST_GOLD /
-                                          FOUDATION_PERCENT);
     hideMarkers();
     return true;
 }
@@ -191,10 +169,7 @@ void BattleUI::heroSelectCancel() {
     if (moveHeroBtnIndex_) heroAssembleCancel();
 }
 
-void BattleUI::skillSelectCancel() {
-    rt->selectedSkillId.clear();
-    heroSkillBtnPanel->selectCancel();
-}
+void BattleUI::skillSelectCancel() { heroSkillBtnPanel->selectCancel(); }
 
 void BattleUI::heroDestroyed(const std::string& hero) {
     if (moveHeroIndex_ && rt->map_.getHero().at(*moveHeroIndex_)->mainID_ == hero) heroSelectCancel();

@@ -110,9 +110,7 @@ void FireBehavior::walkOn() {
 void FireBehavior::heroStep() {
     auto& self = *object.get<HeroBehavior>();
     if (self.isDead_ || object.isStunned() || SkillFactory::checkTimeTriggerSkill(object)) return;
-    ObjectBase* opponent = BattleDataManager::getHeroWillAttackTarget(object);
-    if (!opponent) opponent = BattleDataManager::getHeroNearAttTarget(object);
-    if (opponent) return closeWith(*opponent);
+    if (ObjectBase* opponent = BattleDataManager::getOpponent(object)) return closeWith(*opponent);
 
     const bool shoots = object.attributes.fireVision != MELEE_VISION;
     if (!shoots || lookList.empty() || fireCooldown2_ > 0) return;

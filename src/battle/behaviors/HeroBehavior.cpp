@@ -138,11 +138,7 @@ void HeroBehavior::tickRest(double dt) {
 void HeroBehavior::dance() {
     isOutFight_ = true;
     danceTime_ = 0;
-    object.setState(ObjectState::DANCE);
-    object.playAni("Dance", false, false, {}, [this] {
-        object.setState(ObjectState::IDLE);
-        object.playAni("Idle", true);
-    });
+    object.act(ObjectState::DANCE, "Dance");
 }
 
 void HeroBehavior::heal(double amount) {

@@ -7,6 +7,7 @@
 // view. BulletBase.cpp holds the way of every bullet, BulletDamage.cpp what a strike does.
 
 #include <optional>
+#include <vector>
 
 #include "battle/bullets/Shot.h"
 
@@ -47,6 +48,9 @@ class BulletBase {
     std::optional<double> calcDamage(ObjectBase& target);
     // Takes it. A tower that is named as the attacker earns its gold.
     void hurt(ObjectBase* attacker, ObjectBase& target, double amount);
+    // Both, for everybody whom a burst meets: the first few enemies near its place.
+    void strike(ObjectBase& target);
+    std::vector<ObjectBase*> enemiesNear(Vec2 place, double radius, int most) const;
     // Shooters that live on blood heal with every hit that lands.
     void suckHp();
     // All that its skill does to one target: damage or healing, states, gold, summons. Of these a bare place
@@ -80,7 +84,6 @@ class BulletBase {
  private:
     void throwBack(ObjectBase& target);
     double skillAmount(ObjectBase& target);
-    void dealSkillHitState(ObjectBase& target);
     void dealBulletCallUnit();
 
     const Path* path_;

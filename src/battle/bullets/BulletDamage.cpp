@@ -11,6 +11,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/BulletSkill.h"
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/Summons.h"
 #include "tables/MonsterProperties.h"
@@ -33,6 +34,16 @@ void showWord(ObjectBase& target, const std::string& word) {
 
 void BulletBase::hurt(ObjectBase* attacker, ObjectBase& target, double amount) {
     if (target.get<DestroyedBehavior>()) runtime_.handler_->hit(attacker, target, std::max(0.0, amount));
+}
+
+void BulletBase::strike(ObjectBase& target) {
+    if (const auto damage = calcDamage(target)) hurt(source_, target, *damage);
+}
+
+std::vector<ObjectBase*> BulletBase::enemiesNear(Vec2 place, double radius, int most) const {
+    auto near = runtime_.getRangeEnemies(campId_, place, radius);
+    if (near.size() > static_cast<std::size_t>(most)) near.resize(most);
+    return near;
 }
 
 void BulletBase::suckHp() {
@@ -88,7 +99,7 @@ void BulletBase::dealSkillAttack(ObjectBase* target) {
             }
             throwBack(*target);
         }
-        dealSkillHitState(*target);
+        BulletSkill::dealSkillHitState(*target, source_, skillConfig);
         if (skill.skillAddGold && SkillBase::draw() < skill.skillAddGold->chance)
             BattleDataManager::addGold(skill.skillAddGold->gold);
     }
@@ -103,21 +114,8 @@ double BulletBase::skillAmount(ObjectBase& target) {
         amount = SkillBase::calcAttack(source_, *skill.skillAttack, &target, &skill);
         if (skill.attackType == ATTACK_TYPE_REDUCE) amount = calcReduceDamage(target, amount);
     }
-    static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
-    const bool isHealer =
-        source_ && source_->has(BehaviorKind::Hero) && source_->attributes.has(treatmentEffect);
-    if (skill.attackType == ATTACK_TYPE_ADDHP && isHealer)
-        amount *= share(source_->attributes.treatmentEffect);
+    if (skill.attackType == ATTACK_TYPE_ADDHP) amount *= SkillBase::healingGift(source_);
     return std::max(0.0, amount);
-}
-
-void BulletBase::dealSkillHitState(ObjectBase& target) {
-    for (const StateChance& state : skillConfig->hitState)
-        if (isLucky(state.chance)) BuffBase::addTimeBuff(target, state.buff, source_, skillConfig);
-    if (skillConfig->cleansing > 0 && isLucky(skillConfig->cleansing))
-        BuffBase::clearAllTimeBuff(target, BUFF_TYPE_BAD);
-    if (skillConfig->dispel > 0 && isLucky(skillConfig->dispel))
-        BuffBase::clearAllTimeBuff(target, BUFF_TYPE_GOOD);
 }
 
 void BulletBase::dealBulletCallUnit() {

@@ -11,6 +11,15 @@
 #include "services/math2d.h"
 
 namespace {
+void showRing(Node& layer, const std::string& picture, Vec2 centre, double radius, double seconds,
+              double fading) {
+    auto& ring = layer.add(makeImage(picture), BULLET_ZORDER);
+    const double scale = 2 * radius / std::max(1.0, ring.size().width);
+    ring.setPosition(centre);
+    ring.setScale({scale, math2d::rangeHeight * scale});
+    ring.run(sequence(delay(seconds), fadeOut(fading), removeSelf()));
+}
+
 void showPlainBurst(Node& layer, Vec2 place, double radius) {
     static const auto smoke =
         std::make_shared<const Frames>(numberedFrames("CannonBoom%04d.png", 1, 15, 0.8 / 15));
@@ -19,11 +28,7 @@ void showPlainBurst(Node& layer, Vec2 place, double radius) {
     boom.setScale(environment().random.between(100, 120) / 100.0);
     const bool isDrawn = boom.size().width > 0;
     boom.run(isDrawn ? sequence(playFrames(smoke), removeSelf()) : removeSelf());
-    auto& ring = layer.add(makeImage("ui/fight/circle.png"), BULLET_ZORDER);
-    const double scale = 2 * radius / std::max(1.0, ring.size().width);
-    ring.setPosition(place);
-    ring.setScale({scale, math2d::rangeHeight * scale});
-    ring.run(sequence(delay(0.2), fadeOut(0.2), removeSelf()));
+    showRing(layer, "ui/fight/circle.png", place, radius, 0.2, 0.2);
 }
 }  // namespace
 
@@ -31,4 +36,10 @@ Sprite* showBurst(Node& layer, const std::string& effect, Vec2 place, double rad
     if (!effect.empty() && !isPicture(effect)) return &showEffectAt(layer, effect, place, BULLET_ZORDER);
     showPlainBurst(layer, place, radius);
     return nullptr;
+}
+
+void showSpread(Node& layer, const std::string& image, Vec2 centre, double radius, double seconds) {
+    if (isPicture(image)) return showRing(layer, image, centre, radius, seconds, 0.3);
+    const bool isWindNet = image == "eff_110204_net";  // drawn at half its size
+    showEffectAt(layer, image, centre, BULLET_ZORDER).setScale(isWindNet ? 2 : 1);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// What is seen where a shell or something from the sky strikes the ground.
+// What is seen where something strikes the ground, or spreads over everybody round a place.
 
 #include <string>
 
@@ -11,3 +11,6 @@ class Sprite;
 // An effect, which is given back so that it can be changed; or plain smoke with a ring as wide as it reaches,
 // for whatever has no effect of its own.
 Sprite* showBurst(Node& layer, const std::string& effect, Vec2 place, double radius);
+
+// An effect; or a picture as wide as it reaches, which fades after some seconds.
+void showSpread(Node& layer, const std::string& image, Vec2 centre, double radius, double seconds);

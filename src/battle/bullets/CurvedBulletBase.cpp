@@ -79,11 +79,6 @@ void CurvedBulletBase::turn(Vec2 from) {
 }
 
 void CurvedBulletBase::blast() {
-    auto near = runtime_.getRangeEnemies(campId_, position_, weaponConfig.blastRadius);
-    if (near.size() > static_cast<std::size_t>(weaponConfig.blastNumber))
-        near.resize(weaponConfig.blastNumber);
-    for (ObjectBase* unit : near) {
-        if (unit->walkLayer() != MONSTER_WALK_LAYER_EARTH) continue;
-        if (const auto damage = calcDamage(*unit)) hurt(source_, *unit, *damage);
-    }
+    for (ObjectBase* unit : enemiesNear(position_, weaponConfig.blastRadius, weaponConfig.blastNumber))
+        if (unit->walkLayer() == MONSTER_WALK_LAYER_EARTH) strike(*unit);
 }

@@ -9,5 +9,4 @@ class DiffuseBullet : public BulletBase {
 
  private:
     void fireBegan() override;
-    void showBurst();
 };

@@ -136,11 +136,11 @@ void DropBullet::land(const Drop& drop) {
         if (burst && weaponConfig.mainID == arrowShower && source_ && !source_->isFlipSprite())
             burst->setMirrored(true);
     }
-    strike(place);
+    strikeAt(place);
     if (weaponConfig.mainID == finale) leaveFire(runtime_, source_, place);
 }
 
-void DropBullet::strike(Vec2 place) {
+void DropBullet::strikeAt(Vec2 place) {
     const double radius = weaponConfig.dropRadius;
     const int most = weaponConfig.dropNumber;
     if (isSkill()) {
@@ -150,8 +150,5 @@ void DropBullet::strike(Vec2 place) {
         for (ObjectBase* unit : victims) dealSkillAttack(unit);
         return;
     }
-    auto victims = runtime_.getRangeEnemies(campId_, place, radius);
-    if (static_cast<int>(victims.size()) > most) victims.resize(most);
-    for (ObjectBase* unit : victims)
-        if (const auto damage = calcDamage(*unit)) hurt(source_, *unit, *damage);
+    for (ObjectBase* unit : enemiesNear(place, radius, most)) strike(*unit);
 }

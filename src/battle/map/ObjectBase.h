@@ -147,6 +147,8 @@ class ObjectBase : public AniOwner {
     // still picture does both at once.
     void playAni(const std::string& name, bool isForever = false, bool forceStop = false,
                  std::function<void()> eventFunc = {}, std::function<void()> finishFunc = {});
+    // Plays it once, in this state, and stands idle afterwards.
+    void act(ObjectState state, const std::string& animation);
     void pause();
     void resume();
     // Empty for a still picture.

@@ -111,6 +111,14 @@ void ObjectBase::playAni(const std::string& name, bool isForever, bool forceStop
     if (finishFunc) finishFunc();
 }
 
+void ObjectBase::act(ObjectState state, const std::string& animation) {
+    setState(state);
+    playAni(animation, false, false, {}, [this] {
+        setState(ObjectState::IDLE);
+        playAni("Idle", true);
+    });
+}
+
 void ObjectBase::pause() {
     if (player_) player_->pause();
 }

@@ -93,5 +93,11 @@ ObjectBase* getHeroNearAttTarget(const ObjectBase& hero);
 bool isHeroHasNearAttTarget(const ObjectBase& hero);
 bool isMonsterInHeroNearAttTarget(const ObjectBase& monster);
 void clearHeroNearAttTargetThroughMonster(const ObjectBase& monster);
+
+// Whom a hero is to fight: its own monster, else its near target; null for none.
+ObjectBase* getOpponent(const ObjectBase& hero);
+// Both kinds of pairs end: those of a hero, those of a monster.
+void forgetOpponents(ObjectBase& hero);
+void clearHeroesOfMonster(const ObjectBase& monster);
 void clearPairs();
 }  // namespace BattleDataManager

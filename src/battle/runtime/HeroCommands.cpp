@@ -33,11 +33,6 @@
 namespace {
 void setPost(ObjectBase& hero, Vec2 post) { hero.patrolX_ = post.x, hero.patrolY_ = post.y; }
 
-void forgetOpponents(ObjectBase& hero) {
-    BattleDataManager::setHeroWillAttackTarget(hero, nullptr);
-    BattleDataManager::setHeroNearAttTarget(hero, nullptr);
-}
-
 void stand(ObjectBase& hero, Vec2 place, ObjectState state) {
     hero.get<MovableBehavior>()->unbindPath();
     hero.setPosition(place.x, place.y);
@@ -69,7 +64,7 @@ void MapRuntime::moveSingleHeroTo(ObjectBase& hero, Vec2 to) {
     hero.get<FireBehavior>()->nofind();
     auto& self = *hero.get<HeroBehavior>();
     if (self.isDead_ || hero.isStunned()) return;
-    forgetOpponents(hero);
+    BattleDataManager::forgetOpponents(hero);
     self.backInFight();
     // Where no way leads, the hero guards the place where it is.
     if (!hero.get<MovableBehavior>()->moveByRoad(to)) return stand(hero, hero.position(), ObjectState::IDLE);
@@ -97,7 +92,7 @@ void MapRuntime::heroDoTask(RangeObject& task) {
                 if (buff->row.addData.disappear) BuffBase::clearOneTimeBuff(*hero, slot);
         self.leftFrom = hero->position();
         if (self.isDead_) continue;
-        forgetOpponents(*hero);
+        BattleDataManager::forgetOpponents(*hero);
         stand(*hero, Map::offTheMap, ObjectState::STOP);
     }
     for (const auto& tomb : tombs) tomb->leave();

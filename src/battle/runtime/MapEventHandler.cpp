@@ -39,8 +39,7 @@ void MapEventHandler::fire(ObjectBase& object, const std::vector<ObjectBase*>& t
         fight.canFireObjects = targets;
     } else if (object.has(BehaviorKind::Hero)) {
         // Heroes and soldiers fight the one that is theirs, and nobody else.
-        ObjectBase* opponent = BattleDataManager::getHeroWillAttackTarget(object);
-        if (!opponent) opponent = BattleDataManager::getHeroNearAttTarget(object);
+        ObjectBase* opponent = BattleDataManager::getOpponent(object);
         if (opponent && std::ranges::count(targets, opponent) > 0) fight.bList = {opponent};
     } else {
         fight.bList = targets;

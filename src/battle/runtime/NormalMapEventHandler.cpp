@@ -94,7 +94,7 @@ void NormalMapEventHandler::startRound(int round) {
 
     roundStartTime_ = now();
     bBtnHasShow = false;
-    Release& release = releases_.emplace_back(Release{roundStartTime_, {}});
+    Release& release = releases_.emplace_back(Release());
     for (const WaveGroup& group : wave->groups)
         release.groups.push_back({&group, group.num, roundStartTime_ + group.delayTime});
 
@@ -244,9 +244,7 @@ void NormalMapEventHandler::reachExit(ObjectBase& monster) {
 void NormalMapEventHandler::hide(ObjectBase& monster, bool hidden) {
     monster.isHide = hidden;
     monster.changeOpacity(hidden ? hiddenOpacity : shownOpacity);
-    if (!hidden) return;
-    clearHeroTargetThroughMonster(monster);
-    clearHeroNearAttTargetThroughMonster(monster);
+    if (hidden) clearHeroesOfMonster(monster);
 }
 
 bool NormalMapEventHandler::isInHideRange(const ObjectBase& monster) const {

@@ -29,7 +29,6 @@ class NormalMapEventHandler : public MapEventHandler {
  private:
     // A wave whose monsters are still coming out, by its own clock, also when the next has started.
     struct Release {
-        double startTime;
         struct Group {
             const WaveGroup* data;
             int left;

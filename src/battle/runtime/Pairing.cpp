@@ -132,4 +132,17 @@ void clearHeroNearAttTargetThroughMonster(const ObjectBase& monster) {
     while (ObjectBase* hero = heroOf(nearAttack, monster)) setHeroNearAttTarget(*hero, nullptr);
 }
 
+ObjectBase* getOpponent(const ObjectBase& hero) {
+    ObjectBase* monster = getHeroWillAttackTarget(hero);
+    return monster ? monster : getHeroNearAttTarget(hero);
+}
+void forgetOpponents(ObjectBase& hero) {
+    setHeroWillAttackTarget(hero, nullptr);
+    setHeroNearAttTarget(hero, nullptr);
+}
+void clearHeroesOfMonster(const ObjectBase& monster) {
+    clearHeroTargetThroughMonster(monster);
+    clearHeroNearAttTargetThroughMonster(monster);
+}
+
 }  // namespace BattleDataManager

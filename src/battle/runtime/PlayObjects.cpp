@@ -113,15 +113,13 @@ void MapRuntime::feedTowers(const ObjectBase& monster) {
 }
 
 void MapRuntime::forgetMonster(ObjectBase& monster) {
-    BattleDataManager::clearHeroTargetThroughMonster(monster);
-    BattleDataManager::clearHeroNearAttTargetThroughMonster(monster);
+    BattleDataManager::clearHeroesOfMonster(monster);
     for (const auto* side : {&map_.heros, &map_.soldiers})
         for (ObjectBase* unit : *side) unit->get<FireBehavior>()->noLook(monster);
 }
 
 void MapRuntime::removeHero(ObjectBase& hero) {
-    BattleDataManager::setHeroWillAttackTarget(hero, nullptr);
-    BattleDataManager::setHeroNearAttTarget(hero, nullptr);
+    BattleDataManager::forgetOpponents(hero);
     auto& self = *hero.get<HeroBehavior>();
     self.isDead_ = true;
     if (hero._isSoldier) {

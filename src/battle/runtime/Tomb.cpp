@@ -91,10 +91,6 @@ void Tomb::revive() {
     if (Trigger* skill = SkillFactory::reviveSkill(*hero)) skill->left = reviveSkillCD_;
 
     AudioMgr::playSound("Revive");
-    hero->setState(ObjectState::RELIVE);
-    hero->playAni("Relive", false, false, {}, [hero] {
-        hero->setState(ObjectState::IDLE);
-        hero->playAni("Idle", true);
-    });
+    hero->act(ObjectState::RELIVE, "Relive");
     showEffect(*hero, "Relive");
 }

@@ -188,10 +188,7 @@ void AreaObject::strike(ObjectBase& unit) const {
         if (power.attackType == ATTACK_TYPE_REDUCE) amount *= 1 - share(unit.attributes.reduceDamage);
         return src->mapRuntime_->handler_->hit(nullptr, unit, std::max(0.0, amount));
     }
-    static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
-    if (src->has(BehaviorKind::Hero) && src->attributes.has(treatmentEffect))
-        amount *= share(src->attributes.treatmentEffect);
-    if (auto* life = unit.get<DestroyedBehavior>()) life->increaseHp(amount);
+    if (auto* life = unit.get<DestroyedBehavior>()) life->increaseHp(amount * SkillBase::healingGift(src));
 }
 
 void AreaObject::layState(ObjectBase& unit) const {

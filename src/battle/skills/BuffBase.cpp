@@ -38,12 +38,9 @@ double maxHpChange(const ObjectBase& unit, const BuffRow& row) {
 }
 
 double beatAmount(const ObjectBase& unit, const TimeBuff& buff, const ObjectBase* giver) {
-    static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
     const double amount = SkillBase::calcAttack(giver, buff.row.stateAttack->power, &unit, buff.skill.get());
-    const bool isHealer = giver && giver->has(BehaviorKind::Hero) && giver->attributes.has(treatmentEffect);
     const bool heals = buff.row.attackType == ATTACK_TYPE_ADDHP;
-    return std::max(
-        0.0, heals && isHealer ? amount * giver->attributes.treatmentEffect / FOUDATION_PERCENT : amount);
+    return std::max(0.0, heals ? amount * SkillBase::healingGift(giver) : amount);
 }
 
 // Some are drawn behind their unit.

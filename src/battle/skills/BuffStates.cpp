@@ -35,13 +35,6 @@ void wakeUp(ObjectBase& unit) {
     unit.playAni("Idle", true, true);
 }
 
-void forgetOpponents(ObjectBase& unit) {
-    if (unit.has(BehaviorKind::Hero)) {
-        setHeroWillAttackTarget(unit, nullptr);
-        setHeroNearAttTarget(unit, nullptr);
-    }
-}
-
 void stand(ObjectBase& unit, Vec2 place, Vec2 post) {
     unit.setPosition(place.x, place.y);
     unit.patrolX_ = post.x, unit.patrolY_ = post.y;
@@ -61,7 +54,7 @@ void putOn(ObjectBase& unit, TimeBuff& buff) {
         unit._isComa = true;
         if (unit.has(BehaviorKind::Hero)) unit.get<MovableBehavior>()->unbindPath();
         stop(unit, "Coma");
-        forgetOpponents(unit);
+        if (unit.has(BehaviorKind::Hero)) forgetOpponents(unit);
     }
     if (flags.disappear) {
         buff.disappearedAt = unit.position();
@@ -89,10 +82,7 @@ void BuffBase::dealStateAddData(ObjectBase& unit, TimeBuff& buff, bool isOn) {
 
 void BuffBase::dealImpact(ObjectBase& unit, bool isOn) {
     unit._isImpact = isOn;
-    if (isOn) {
-        clearHeroTargetThroughMonster(unit);
-        clearHeroNearAttTargetThroughMonster(unit);
-    }
+    if (isOn) clearHeroesOfMonster(unit);
     unit.setState(ObjectState::MOVE);
     unit.playAni(isOn ? "Impact" : "Move_Side", true);
 }

@@ -2,6 +2,7 @@
 
 #include "battle/bullets/BulletBase.h"
 #include "battle/bullets/BulletFactory.h"
+#include "battle/bullets/Burst.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
@@ -11,9 +12,7 @@
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Actions.h"
 #include "engine/Environment.h"
-#include "engine/Sprite.h"
 #include "services/math2d.h"
 #include "tables/SkillProperties.h"
 
@@ -49,30 +48,6 @@ void dealAttackSkill(const Cast& cast, const BulletRow& weapon) {
     shoot(std::move(shot));
 }
 
-void layStates(const Cast& cast, ObjectBase& target) {
-    const SkillRow& skill = *cast.skill;
-    for (const StateChance& state : skill.hitState)
-        if (isLucky(state.chance)) BuffBase::addTimeBuff(target, state.buff, cast.source, cast.skill);
-    if (skill.cleansing > 0 && isLucky(skill.cleansing)) BuffBase::clearAllTimeBuff(target, BUFF_TYPE_BAD);
-    if (skill.dispel > 0 && isLucky(skill.dispel)) BuffBase::clearAllTimeBuff(target, BUFF_TYPE_GOOD);
-}
-
-// Wind Net is drawn at half its size.
-void showSpread(const Cast& cast, const BulletRow& weapon, Vec2 centre) {
-    Node* layer = cast.runtime.map_.getBatchLayer();
-    if (!layer) return;
-    if (!isPicture(weapon.bulletImages)) {
-        showEffectAt(*layer, weapon.bulletImages, centre, BULLET_ZORDER)
-            .setScale(weapon.mainID == "150526" ? 2 : 1);
-        return;
-    }
-    auto& image = layer->add(makeImage(weapon.bulletImages), BULLET_ZORDER);
-    const double scale = image.size().width > 0 ? 2 * weapon.diffuseRadius / image.size().width : 1;
-    image.setPosition(centre);
-    image.setScale({scale, math2d::rangeHeight * scale});
-    image.run(sequence(delay(0.6), fadeOut(0.3), removeSelf()));
-}
-
 void dealStateSkill(const Cast& cast, const BulletRow& weapon) {
     if (weapon.bulletType != BulletType::DIFFUSE) {
         if (cast.target) shoot(shotOf(cast, weapon));
@@ -81,13 +56,15 @@ void dealStateSkill(const Cast& cast, const BulletRow& weapon) {
     const bool isTapped = cast.skillType == SKILL_TYPE_MANUAL;
     if (!isTapped && !cast.source) return;
     const Vec2 centre = isTapped ? cast.point : cast.source->centre();
-    showSpread(cast, weapon, centre);
+    constexpr double seen = 0.6;
+    if (Node* layer = cast.runtime.map_.getBatchLayer())
+        showSpread(*layer, weapon.bulletImages, centre, weapon.diffuseRadius, seen);
     for (ObjectBase* target :
          SkillBase::dealTarget(cast.runtime, centre, weapon.diffuseRadius, weapon.diffuseNumber,
                                cast.skill->actionObject, cast.source)) {
         // No net holds the Frost Wyrm.
         if (cast.skill->mainID.starts_with("13013") && target->mainID_ == "100503") continue;
-        layStates(cast, *target);
+        BulletSkill::dealSkillHitState(*target, cast.source, cast.skill);
         if (!weapon.hitImages.empty() && !target->isDestroyed()) showEffect(*target, weapon.hitImages);
     }
 }
@@ -124,6 +101,14 @@ void BulletSkill::cast(const Cast& cast) {
     if (!skill.hitState.empty() || skill.cleansing > 0 || skill.dispel > 0) dealStateSkill(cast, *weapon);
     dealSelfStateSkill(cast);
     if (skill.callUnit) dealCallUnitSkill(cast, *weapon);
+}
+
+void BulletSkill::dealSkillHitState(ObjectBase& target, ObjectBase* caster,
+                                    const std::shared_ptr<const SkillRow>& skill) {
+    for (const StateChance& state : skill->hitState)
+        if (isLucky(state.chance)) BuffBase::addTimeBuff(target, state.buff, caster, skill);
+    if (skill->cleansing > 0 && isLucky(skill->cleansing)) BuffBase::clearAllTimeBuff(target, BUFF_TYPE_BAD);
+    if (skill->dispel > 0 && isLucky(skill->dispel)) BuffBase::clearAllTimeBuff(target, BUFF_TYPE_GOOD);
 }
 
 void BulletSkill::dealSelfStateSkill(const Cast& cast) {

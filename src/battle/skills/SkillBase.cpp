@@ -80,6 +80,13 @@ double SkillBase::calcAttack(const ObjectBase* source, const Power& power, const
     return amount * skill->weatherValue.at(BattleDataManager::getWeather()) / FOUDATION_PERCENT;
 }
 
+double SkillBase::healingGift(const ObjectBase* healer) {
+    static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
+    const bool isGifted =
+        healer && healer->has(BehaviorKind::Hero) && healer->attributes.has(treatmentEffect);
+    return isGifted ? healer->attributes.treatmentEffect / FOUDATION_PERCENT : 1;
+}
+
 std::vector<ObjectBase*> SkillBase::dealTarget(const MapRuntime& runtime, Vec2 centre, double distance,
                                                int maxCount, const TargetFlags& actionObject,
                                                const ObjectBase* caster) {

@@ -23,6 +23,9 @@ inline bool isLucky(double chance) { return draw() <= chance; }
 double calcAttack(const ObjectBase* source, const Power& power, const ObjectBase* target,
                   const SkillRow* skill);
 
+// By how much more whoever is healed by this one gains: some heroes have a gift for it.
+double healingGift(const ObjectBase* healer);
+
 // The living units around a point that these flags name, `maxCount` at most. The caster himself needs the
 // flag "self", whatever he is.
 std::vector<ObjectBase*> dealTarget(const MapRuntime& runtime, Vec2 centre, double distance, int maxCount,

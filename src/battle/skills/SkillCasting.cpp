@@ -26,6 +26,15 @@
 namespace {
 bool is(const SkillRow& skill, const char* family) { return skill.mainID.starts_with(family); }
 
+constexpr const char *healingDew = "13016", *protectionMoney = "13015";
+
+// The dew takes what its bond gives only while that is charged.
+bool isDewCharged() {
+    constexpr const char* bond = "21";
+    return std::ranges::count(GlobalData::getActiveGroup(), bond) > 0 &&
+           BattleDataManager::getLunChanCount() > 0;
+}
+
 // Great spells of bosses, which have rules of their own. None is known yet.
 bool isBossSpecial(const SkillRow& skill) {
     return skill.mainID == "130428" || skill.mainID == "130414" || skill.mainID == "130417";
@@ -95,9 +104,9 @@ void restartOfHeroes(const ObjectBase& caster, int place) {
 void dropGifts(const SkillRow& skill) {
     using NotifyCenter::notify;
     for (const std::string& bond : GlobalData::getActiveGroup()) {
-        if (bond == "19" && is(skill, "13016"))
+        if (bond == "19" && is(skill, healingDew))
             notify(EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP);
-        if (bond == "19" && is(skill, "13015"))
+        if (bond == "19" && is(skill, protectionMoney))
             notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
         if (bond == "21" && is(skill, "13070") &&
             SkillBase::isLucky(StableGameProperties().GROUP_21_RANDOM)) {
@@ -170,23 +179,29 @@ void SkillFactory::releaseSkill(const Cast& cast, bool isInTurn) {
     if (isInTurn && fight) fight->restartCooldowns();
 }
 
-void SkillFactory::castManual(MapRuntime& runtime, const std::string& id, Vec2 point) {
+std::shared_ptr<const SkillRow> SkillFactory::manualSkill(const std::string& id) {
     std::optional<SkillRow> skill = ManualSkillProperties.get(id);
+    if (!skill) return nullptr;
+    if (!is(*skill, healingDew) || isDewCharged()) SkillBase::dealChangeData(*skill);
+    return std::make_shared<const SkillRow>(std::move(*skill));
+}
+
+void SkillFactory::castManual(MapRuntime& runtime, const std::string& id, Vec2 point) {
+    const auto skill = manualSkill(id);
     if (!skill) return;
-    // Healing dew takes what its bond gives only while that is charged.
-    const bool isDew = is(*skill, "13016");
-    const auto& bonds = GlobalData::getActiveGroup();
-    const bool isCharged = std::ranges::count(bonds, "21") > 0 && BattleDataManager::getLunChanCount() > 0;
-    if (!isDew || isCharged) SkillBase::dealChangeData(*skill);
-    if (isDew && isCharged) BattleDataManager::changeLunChanCount(-1);
+    if (is(*skill, healingDew) && isDewCharged()) BattleDataManager::changeLunChanCount(-1);
     ObjectBase* caster = nullptr;
     for (ObjectBase* hero : runtime.map_.getHero())
         if (!caster && hero->skills_ && std::ranges::count(hero->skills_->manualSkill, id) > 0) caster = hero;
     releaseSkill({.runtime = runtime,
-                  .skill = std::make_shared<const SkillRow>(std::move(*skill)),
+                  .skill = skill,
                   .skillType = SKILL_TYPE_MANUAL,
                   .source = caster,
                   .point = point});
+    if (is(*skill, protectionMoney))
+        BattleDataManager::castPengMoWang(BattleDataManager::getGoldCount() *
+                                          StableGameProperties().KAI_ER_MANUL_SKILL_COST_GOLD /
+                                          FOUDATION_PERCENT);
 }
 
 void SkillFactory::listManualSkills(Map& map) {

@@ -55,7 +55,10 @@ bool checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBa
 void playSkillAni(const Cast& cast, bool isInTurn = false);
 // The skill itself, at once: how the player's skills and those of things on the map are cast.
 void releaseSkill(const Cast& cast, bool isInTurn = false);
-// The player drops a hero's skill on the map.
+// A hero's skill that the player drops on the map, as it would strike now; null for an id that does not
+// exist.
+std::shared_ptr<const SkillRow> manualSkill(const std::string& id);
+// He drops it, and pays what it costs.
 void castManual(MapRuntime& runtime, const std::string& id, Vec2 point);
 // Those that the player can drop, all ready: once the heroes have learned theirs.
 void listManualSkills(Map& map);

@@ -33,15 +33,9 @@ void newArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const S
 }
 
 void callSoldiers(MapRuntime& runtime, const Summon& summon, Vec2 centre) {
-    for (const Vec2 place : math2d::calcPos(centre, summon.count)) {
-        ObjectBase* soldier = runtime.newSoldier(summon.id, place);
-        if (!soldier) continue;
-        soldier->setState(ObjectState::BORN);
-        soldier->playAni("Born", false, false, {}, [soldier] {
-            soldier->setState(ObjectState::IDLE);
-            soldier->playAni("Idle", true);
-        });
-    }
+    for (const Vec2 place : math2d::calcPos(centre, summon.count))
+        if (ObjectBase* soldier = runtime.newSoldier(summon.id, place))
+            soldier->act(ObjectState::BORN, "Born");
 }
 
 // Beside the monster that calls it, and further on the same way.
