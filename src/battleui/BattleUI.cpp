@@ -55,6 +55,7 @@ BattleUI::BattleUI() {
     const auto place = [this](auto panel, Vec2 at = {}) {
         auto& added = add(std::move(panel));
         added.setPosition(at);
+        panels_.push_back(&added);
         return &added;
     };
     skillRange = &add(std::make_shared<Sprite>("ui/fight/manualSkillRange.png"), behindPanels);
@@ -79,6 +80,7 @@ BattleUI::BattleUI() {
     soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>(*this));
     towerSkillPanel = place(std::make_shared<TowerSkillPanel>());
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
+    flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
     listenToBattle();
 }
 
@@ -129,7 +131,7 @@ void BattleUI::listenToBattle() {
     listen(UI_UPDATE_MANUL_SKILL_PAGE, [this](const Value&) { onShowHeroSkill(); });
     for (const char* pickUp :
          {UI_CREATE_RETURN_GOLD_BTN, UI_CREATE_ADD_HERO_MAX_HP_BTN, UI_CREATE_CHANGE_WEATHER_BTN})
-        listen(pickUp, [this](const Value& kind) { onCreateFlyBtn(kind.integer()); });
+        listen(pickUp, [this](const Value& kind) { flyBtnPanel->createFlyBtn(kind.integer()); });
     listen(UI_UPDATE_XING_HUA_COUNT, [this](const Value&) { heroSkillBtnPanel->updateXingHuaCount(); });
     for (const char* change : {UI_UPDATE_DIAMOND_COUNT, REFRUSH_WORLDHALL})
         listen(change, [this](const Value&) { onUpdateDiamondCount(); });
@@ -137,11 +139,7 @@ void BattleUI::listenToBattle() {
 
 void BattleUI::setRuntime(MapRuntime& runtime) {
     rt = &runtime;
-    for (BattlePanel* panel : std::initializer_list<BattlePanel*>{
-             roundStartBtnPanel, towerSelectPanel, towerControlPanel, towerSkillPanel, heroSkillBtnPanel,
-             rmbSkillBtnPanel, skillRangePanel, heroControlPanel, soldierTowerPanel, objectDetailPanel,
-             infoPanel})
-        panel->setRuntime(runtime);
+    for (BattlePanel* panel : panels_) panel->setRuntime(runtime);
     report(started);
     useTrials(runtime.map_.getHero());
 }
@@ -149,15 +147,8 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
 void BattleUI::tick(double seconds) {
     if (!rt) return;
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
-    using Panels = std::initializer_list<BattlePanel*>;
-    for (BattlePanel* panel : Panels{towerSelectPanel, towerControlPanel, towerSkillPanel, heroSkillBtnPanel,
-                                     roundStartBtnPanel, skillRangePanel, heroControlPanel})
-        panel->tick(seconds);
     checkWhenSelectSkill();
-    for (BattlePanel* panel : Panels{soldierTowerPanel, rmbSkillBtnPanel, objectDetailPanel})
-        panel->tick(seconds);
-    if (flyBtnPanel) flyBtnPanel->tick(seconds);
-    infoPanel->tick(seconds);
+    for (BattlePanel* panel : panels_) panel->tick(seconds);
 }
 
 // The heroes have learned their skills.
@@ -175,14 +166,6 @@ void BattleUI::updateWeather() {
     if (!rt) return;
     rt->rules().weatherChanged(weather);
     showSkillTips(*this, *rt, weather);
-}
-
-void BattleUI::onCreateFlyBtn(int flyBtnType) {
-    if (!flyBtnPanel) {
-        flyBtnPanel = &add(std::make_shared<FlyBtnPanel>());
-        flyBtnPanel->setRuntime(*rt);
-    }
-    flyBtnPanel->createFlyBtn(flyBtnType);
 }
 
 void BattleUI::onUpdateDiamondCount() {
@@ -218,9 +201,7 @@ void BattleUI::showResult(int stars) {
 // The heroes, towers and slots that were chosen are gone.
 void BattleUI::onRtRestart() {
     checkandHidePanels();
-    for (BattlePanel* panel : std::initializer_list<BattlePanel*>{heroControlPanel, heroSkillBtnPanel,
-                                                                  rmbSkillBtnPanel, infoPanel})
-        panel->onRestart();
+    for (BattlePanel* panel : panels_) panel->onRestart();
     skillSelectCancel();
     heroSelectCancel();
     setLesson(false);

@@ -8,11 +8,13 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "battle/BattleInterface.h"
 #include "battleui/BattleWeather.h"
 #include "engine/Node.h"
 
+class BattlePanel;
 class BitmapText;
 class Button;
 class FlyBtnPanel;
@@ -79,7 +81,6 @@ class BattleUI : public Node, public BattleInterface {
     void showResult(int stars);
     void onShowHeroSkill();
     void updateWeather();
-    void onCreateFlyBtn(int flyBtnType);
     void onUpdateDiamondCount();
     void onRtRestart();
     // While the first skill is taught, other buttons rest.
@@ -124,11 +125,11 @@ class BattleUI : public Node, public BattleInterface {
     TowerSkillPanel* towerSkillPanel;
     RoundStartBtnPanel* roundStartBtnPanel;
     SkillRangePanel* skillRangePanel;
-    FlyBtnPanel* flyBtnPanel = nullptr;
+    FlyBtnPanel* flyBtnPanel;
+    std::vector<BattlePanel*> panels_;  // all of these, in the order in which they cover each other
     bool hasSkillButtons_ = false;
 
-    bool click = false;  // the finger has hardly moved since it went down
-    std::string selectedSoldierTower;
+    bool click = false;                    // the finger has hardly moved since it went down
     std::optional<int> moveHeroIndex_;     // chosen on the map
     std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
     std::weak_ptr<Node> selectHeroImage;

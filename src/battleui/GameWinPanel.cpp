@@ -100,12 +100,8 @@ void GameWinPanel::addButtons(double appear) {
         const char* word;
         std::function<void()> pressed;
     };
-    std::vector<Choice> choices{{"Restart",
-                                 [this] {
-                                     rt_.restart();
-                                     remove();
-                                 }},
-                                {"Back", [this] { leave(0); }}};
+    // Playing again takes this page away.
+    std::vector<Choice> choices{{"Restart", [this] { rt_.restart(); }}, {"Back", [this] { leave(0); }}};
     const bool three = !isLose_ && hasNextLevel();
     if (three)
         choices.insert(choices.begin() + 1, {"NextLevel", [this] { leave(GlobalData::getGameLv() + 1); }});

@@ -5,6 +5,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillBase.h"
 #include "battleui/BattleUI.h"
@@ -22,11 +23,6 @@
 namespace {
 constexpr const char* dewSkill = "13016";  // gathers charges while its bond is active
 constexpr const char* dewBond = "21";
-
-// The first skill is a lesson of the first evening.
-bool isBeforeLesson() {
-    return GlobalData::getGameLv() == 1 && GlobalData::getLvStar(1).value().mode1() == 0;
-}
 }  // namespace
 
 HeroSkillBtnPanel::HeroSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
@@ -75,7 +71,8 @@ void HeroSkillBtnPanel::addSlot(int slot) {
 
 void HeroSkillBtnPanel::lockSlots() {
     for (int slot = 0; slot < HeroSeats::shown(); ++slot) {
-        const bool isLocked = slot >= HeroSeats::open() || (slot == 0 && isBeforeLesson());
+        const bool isBeforeLesson = slot == 0 && FirstPlays::isFirstPlayOf(1);
+        const bool isLocked = slot >= HeroSeats::open() || isBeforeLesson;
         slots_[slot]->setVisible(!isLocked);
         locks_[slot]->setVisible(isLocked);
     }

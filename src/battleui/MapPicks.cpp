@@ -8,6 +8,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
+#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
@@ -17,7 +18,6 @@
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
-#include "services/GlobalData.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -90,14 +90,11 @@ void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
 // Altars are taught on level 3; before, those of the first levels stay closed.
 bool BattleUI::pickSoldierTower(Vec2 at) {
     constexpr double margin = 20;
-    const bool isBeginner =
-        rt->gameLv <= 2 && rt->gameMode == GAME_MODE_ONE && GlobalData::getLvStar(6).value().mode1() == 0;
-    if (isBeginner) return false;
+    if (FirstPlays::isBeginnersBattle()) return false;
     const auto found = std::ranges::find_if(rt->soldierTowers_, [&](const ObjectBase* altar) {
         return dist(altar->centre(), at) <= altar->radius_ + margin;
     });
     if (found == rt->soldierTowers_.end()) return false;
-    selectedSoldierTower = (*found)->id_;
     soldierTowerPanel->show(static_cast<TowerObject&>(**found));
     return true;
 }

@@ -67,7 +67,7 @@ bool BattleUI::canStandAt(Vec2 screen) const {
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
     if (!rt->map_.isWalkable(place.x, place.y)) return false;
     if (soldierIndex == 0) return true;
-    const auto* altar = static_cast<const TowerObject*>(rt->map_.getObject(selectedSoldierTower));
+    const TowerObject* altar = soldierTowerPanel->altar();
     return altar && math2d::pointInEllipse(altar->centre(), place, altar->row().plunderRange);
 }
 
@@ -83,7 +83,7 @@ bool BattleUI::placeSoldiers(Vec2 at) {
     const Vec2 screen = rt->map_.getCamera().convertToWorldPosition(at.x, at.y);
     hideMarkers();
     if (!canStandAt(screen)) return true;
-    rt->callTowerSoldier(*rt->map_.getObject(selectedSoldierTower), soldierIndex, at);
+    rt->callTowerSoldier(*soldierTowerPanel->altar(), soldierIndex, at);
     soldierIndex = 0;
     soldierTowerPanel->hide();
     return true;

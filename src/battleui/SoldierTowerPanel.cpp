@@ -62,9 +62,13 @@ void SoldierTowerPanel::addPlunder() {
     ready_->run(forever(rotateBy(1, 360)));
 }
 
+TowerObject* SoldierTowerPanel::altar() const {
+    return static_cast<TowerObject*>(rt->map_.getObject(altarId_));
+}
+
 void SoldierTowerPanel::show(TowerObject& altar) {
     AudioMgr::playSound("Arataki");
-    tower = &altar;
+    altarId_ = altar.id_;
     for (std::size_t i = 0; i < summons_.size(); ++i) {
         summons_[i].button->setPrice(altar.row().soldiers.at(i).gold);
         summons_[i].button->setLocked(!getCanCallSoldier());
@@ -77,18 +81,20 @@ void SoldierTowerPanel::show(TowerObject& altar) {
 }
 
 void SoldierTowerPanel::update() {
+    const TowerObject* open = altar();
+    if (!open) return hide();
     for (const int summon : {1, 2, 3}) {
         summons_[summon - 1].button->setGold(getGoldCount());
-        summons_[summon - 1].aliveEff->setVisible(lives(summon));
+        summons_[summon - 1].aliveEff->setVisible(lives(*open, summon));
     }
-    plunder_->setReady(tower->canPlunder());
-    ready_->setVisible(tower->canPlunder());
+    plunder_->setReady(open->canPlunder());
+    ready_->setVisible(open->canPlunder());
 }
 
-bool SoldierTowerPanel::lives(int summon) const {
-    const std::string& id = tower->row().soldiers.at(summon - 1).soldier;
+bool SoldierTowerPanel::lives(const TowerObject& altar, int summon) const {
+    const std::string& id = altar.row().soldiers.at(summon - 1).soldier;
     return std::ranges::any_of(rt->map_.soldiers, [&](const ObjectBase* soldier) {
-        return soldier->mainID_ == id && soldier->get<HeroBehavior>()->_towerIndex == tower->index_;
+        return soldier->mainID_ == id && soldier->get<HeroBehavior>()->_towerIndex == altar.index_;
     });
 }
 
@@ -110,9 +116,12 @@ void SoldierTowerPanel::onClickSoldierBtn(int summon) {
 }
 
 void SoldierTowerPanel::onClickPlunderBtn() {
-    if (!isOpen()) return;
-    if (plunder_->isLocked() || !tower->canPlunder())
-        return void(AudioMgr::playSound(AudioMgr::allUIEffect::Error));
-    rt->plunder(*tower);
+    TowerObject* open = altar();
+    if (!isOpen() || !open) return;
+    if (plunder_->isLocked() || !open->canPlunder()) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+        return;
+    }
+    rt->plunder(*open);
     hide();
 }

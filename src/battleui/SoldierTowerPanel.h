@@ -16,6 +16,8 @@ class SoldierTowerPanel : public CommandRing {
     explicit SoldierTowerPanel(BattleUI& battleUI);
 
     void show(TowerObject& altar);
+    // That the ring was opened on last, or null when it is gone.
+    TowerObject* altar() const;
 
  protected:
     void update() override;
@@ -28,10 +30,10 @@ class SoldierTowerPanel : public CommandRing {
     void onClickPlunderBtn();
     // 1 to 3, 0 for none.
     void choose(int summon);
-    bool lives(int summon) const;
+    bool lives(const TowerObject& altar, int summon) const;
 
     BattleUI& battleUI_;
-    TowerObject* tower = nullptr;
+    std::string altarId_;
     RangeEllipse* range_;
     struct Summon {
         RingButton* button;

@@ -112,7 +112,8 @@ void TowerControlPanel::onClickFirstBtn(const Upgrade& clicked) {
     removeBtn->setChosen(false);
     if (clicked.button->isLocked()) {
         clearChoice();
-        return AudioMgr::playSound(AudioMgr::allUIEffect::Error), void();
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+        return;
     }
     if (clicked.button->isChosen())
         onClickBuildBtn(clicked);

@@ -6,6 +6,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/RangeEllipse.h"
@@ -14,7 +15,6 @@
 #include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
-#include "services/GlobalData.h"
 #include "services/animation/EffectAniCache.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerObjectsProperties.h"
@@ -25,10 +25,6 @@ namespace {
 constexpr double TOWER_PRE_DIFF = 20;
 constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
 constexpr const char* firstTower = "160101";
-
-bool isFirstPlayOfTheGame() {
-    return GlobalData::getGameLv() == 1 && GlobalData::getLvStar(1).value().mode1() == 0;
-}
 }  // namespace
 
 TowerSelectPanel::TowerSelectPanel(BattleUI* battleUI)
@@ -68,7 +64,7 @@ void TowerSelectPanel::pointAtFirstTower() {
     const auto stands = [](const TowerButton& entry) {
         return BattleDataManager::getTowerNum(entry.tower->mainID) > 0;
     };
-    if (finger_ || !isFirstPlayOfTheGame() || std::ranges::any_of(towerBtns, stands)) return;
+    if (finger_ || !FirstPlays::isFirstPlayOf(1) || std::ranges::any_of(towerBtns, stands)) return;
     for (const auto& [button, tower, num] : towerBtns) {
         if (tower->mainID != firstTower || button->isLocked()) continue;
         finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);

@@ -13,6 +13,7 @@
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "engine/Actions.h"
@@ -38,10 +39,8 @@ void TowerObject::addPlunderPower(double power) {
     _plunderPower = std::min(_plunderPower + power, row().restorePower[1]);
     showPlunderPower();
     if (!canPlunder()) return;
-    // Whoever has never won level 3 is told what this is for.
-    const auto stars = GlobalData::getLvStar(3);
-    if (level == 3 && (!stars || stars->mode1() == 0))
-        NotifyCenter::notify(EventNames::SHOW_PLUNDER_GUIDE_TIPS);
+    // On level 3 the player is told what this is for.
+    if (FirstPlays::isFirstPlayOf(3)) NotifyCenter::notify(EventNames::SHOW_PLUNDER_GUIDE_TIPS);
 }
 
 bool TowerObject::canPlunder() const {

@@ -139,8 +139,10 @@ void MapRuntime::endTask(double goldFactor) {
 void MapRuntime::callTowerSoldier(ObjectBase& altar, int summon, Vec2 to) {
     constexpr const char* sounds[] = {"Wood", "Water", "Dragon"};
     const SoldierPrice& wanted = static_cast<TowerObject&>(altar).row().soldiers.at(summon - 1);
-    if (!SoldierProperties.find(wanted.soldier) || BattleDataManager::getGoldCount() < wanted.gold)
-        return void(AudioMgr::playSound(AudioMgr::allUIEffect::Error));
+    if (!SoldierProperties.find(wanted.soldier) || BattleDataManager::getGoldCount() < wanted.gold) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+        return;
+    }
     BattleDataManager::costGold(wanted.gold);
     AudioMgr::playSound(sounds[summon - 1]);
     for (ObjectBase* former : std::vector(map_.soldiers)) {

@@ -16,6 +16,7 @@
 #include "battle/map/Road.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/BattleMusic.h"
+#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "engine/Log.h"
@@ -30,17 +31,12 @@
 #include "tables/WaveModule.h"
 
 using namespace BattleDataManager;
+using FirstPlays::isFirstPlayOf;
 
 namespace {
 constexpr double regionLevels = 3;
 constexpr double hiddenOpacity = 60, shownOpacity = 255;
 constexpr Vec2 bridge{970, 630};
-
-bool isFirstPlay(int level) {
-    const auto stars = GlobalData::getLvStar(level);
-    return stars && GlobalData::getGameLv() == level && GlobalData::getGameMode() == GAME_MODE_ONE &&
-           stars->mode1() == 0;
-}
 }  // namespace
 
 double NormalMapEventHandler::now() const { return runtime_.time_ * MILLISECOND; }
@@ -82,7 +78,7 @@ void NormalMapEventHandler::startRound(int round) {
     const Wave* wave = getRoundMonsterData(round);
     if (!wave) return;
 
-    if (isFirstPlay(1) && (round == 1 || round == 3)) map_.uiLayer->guideWhenRoundStart(round);
+    if (isFirstPlayOf(1) && (round == 1 || round == 3)) map_.uiLayer->guideWhenRoundStart(round);
     if (round == 1) {
         runtime_._gameStartTime = runtime_.time_;
         const int region = static_cast<int>(std::ceil(runtime_.gameLv / regionLevels));
@@ -194,12 +190,12 @@ void NormalMapEventHandler::addMonsterToMap(const WaveGroup& group) {
 // What is taught when a level is played for the first time.
 void NormalMapEventHandler::showGuides(double untilNextRound) {
     const bool isTime = untilNextRound < StableGameProperties().RMB_GUIDE_BEFORE_TIME;
-    if (isFirstPlay(4) && isTime) {
+    if (isFirstPlayOf(4) && isTime) {
         if (getCurRound() == 1) map_.uiLayer->onShowSummonGuideTips();
         if (getCurRound() == 4 && !GlobalData::getItemSkillHasGuide(3)) map_.uiLayer->guideItemSkill(3);
     }
     const auto isNear = [](const ObjectBase* monster) { return monster->x_ < 924 && monster->y_ > 370; };
-    if (isFirstPlay(2) && !GlobalData::getItemSkillHasGuide(1) &&
+    if (isFirstPlayOf(2) && !GlobalData::getItemSkillHasGuide(1) &&
         std::ranges::any_of(map_.simpleMonsters, isNear))
         map_.uiLayer->guideItemSkill(1);
 }
