@@ -4,7 +4,6 @@
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
-#include "battle/map/Range.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -139,18 +138,9 @@ void TowerControlPanel::onClickBuildBtn(const Upgrade& chosen) {
     TowerObject* standing = tower();
     if (!standing) return;
     if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
-    // Out of the areas that strengthen it; the new tower enters them anew.
-    std::vector<Range*> areas;
-    for (ObjectBase* object : rt->map_.getObjectsByClassId("areaobject")) {
-        if (!standing->buffs_ || !standing->buffs_->rangeBuff_.contains(object->mainID_)) continue;
-        areas.push_back(static_cast<Range*>(object));
-        areas.back()->objectExitRange(*standing);
-    }
-    AudioMgr::playSound("Tower");
-    BattleDataManager::costGold(chosen.button->price());
     const std::string next = chosen.next->mainID;
     hide();
-    standing->changeView(imageOf(next), next, areas);
+    rt->upgradeTower(*standing, next);
 }
 
 void TowerControlPanel::onClickSceondBtn() {
@@ -161,9 +151,6 @@ void TowerControlPanel::onClickSceondBtn() {
         AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
         return removeBtn->setChosen(true);
     }
-    const int gold = standing->row().sellGold;
-    BattleDataManager::removeTowerNum(standing->getDefineId());
-    rt->map_.getObject(slotId_)->get<TowerLocationBehavior>()->removeTower(*rt);
-    BattleDataManager::addGold(gold);
+    rt->sellTower(*rt->map_.getObject(slotId_)->get<TowerLocationBehavior>());
     hide();
 }

@@ -13,11 +13,9 @@ const TowerObjectRow& rowOf(const std::string& tower) {
 int levelOf(const std::string& tower) { return tower.back() - '0'; }
 }  // namespace
 
-const std::string& imageOf(const std::string& tower) { return rowOf(tower).imageName.at(levelOf(tower)); }
-
 TowerPreview previewOf(const std::string& tower) {
     const TowerObjectRow& row = rowOf(tower);
-    const std::string& image = imageOf(tower);
+    const std::string& image = row.imageName.at(levelOf(tower));
     return {isPicture(image) ? image : "tower/" + tower + "_View.png",
             {row.offsetX.at(levelOf(tower)), row.offsetY.at(levelOf(tower))}};
 }

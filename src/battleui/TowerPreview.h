@@ -11,5 +11,3 @@ struct TowerPreview {
 };
 // `tower` names a line and a level: "160103".
 TowerPreview previewOf(const std::string& tower);
-// The picture or animation of that tower on the map, by which it is made.
-const std::string& imageOf(const std::string& tower);

@@ -110,9 +110,7 @@ void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
     if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
     if (finger_) finger_->remove();
     finger_ = nullptr;
-    place->addTower(*rt, buildId);
-    BattleDataManager::costGold(chosen.button->price());
-    BattleDataManager::addTowerNum(buildId);
+    rt->buildTower(*place, buildId);
     battleUI_->buildOneTower();
     hide();
 }

@@ -16,7 +16,6 @@
 #include "services/GlobalData.h"
 #include "tables/LevelModule.h"
 #include "tables/MapConfig.h"
-#include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
 
 namespace {
@@ -43,6 +42,10 @@ const TowerLimit* limitOf(const std::string& tower) {
     const auto& limits = BattleDataManager::getConfig().towerLimit;
     const auto found = std::ranges::find(limits, tower.substr(0, 5) + "1", &TowerLimit::id);
     return found == limits.end() ? nullptr : &*found;
+}
+
+bool canPay(const std::string& tower) {
+    return TowerProperties.find(tower)->levelGold <= BattleDataManager::getGoldCount();
 }
 }  // namespace
 
@@ -86,21 +89,13 @@ bool BattlePlayer::step(double seconds) {
     return !isOver();
 }
 
-bool BattlePlayer::pay(const std::string& tower) {
-    const int price = TowerProperties.find(tower)->levelGold;
-    if (price > BattleDataManager::getGoldCount()) return false;
-    BattleDataManager::costGold(price);
-    return true;
-}
-
 bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     auto* place = map_->getObject(slot)->get<TowerLocationBehavior>();
     const TowerLimit* limit = limitOf(tower);
     if (place->tower || place->isLock || !limit || BattleDataManager::getTowerNum(tower) >= limit->num)
         return false;
-    if (!pay(tower)) return false;
-    place->addTower(*runtime_, tower);
-    BattleDataManager::addTowerNum(tower);
+    if (!canPay(tower)) return false;
+    runtime_->buildTower(*place, tower);
     return true;
 }
 
@@ -110,8 +105,8 @@ bool BattlePlayer::upgrade(const std::string& slot) {
     const int next = tower->row().level + 1;
     const std::string id = tower->mainID_.substr(0, 5) + std::to_string(next);
     const bool isFinal = tower->row().level > 3;
-    if (isFinal || next > limitOf(id)->level || !pay(id)) return false;
-    tower->changeView(TowerObjectsProperties.find(tower->defineId_)->imageName.at(next), id);
+    if (isFinal || next > limitOf(id)->level || !canPay(id)) return false;
+    runtime_->upgradeTower(*tower, id);
     return true;
 }
 

@@ -54,7 +54,6 @@ class BattlePlayer : private BattleInterface {
  private:
     void showWinLayer() override { won = true; }
     void showLoseLayer() override { lost = true; }
-    bool pay(const std::string& tower);
 
     std::shared_ptr<Node> scene_;
     std::unique_ptr<Map> map_;

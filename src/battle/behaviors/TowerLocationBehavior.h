@@ -15,7 +15,7 @@ class TowerLocationBehavior : public BehaviorBase {
     using BehaviorBase::BehaviorBase;
 
     ObjectBase* tower = nullptr;
-    // Whoever orders it pays, is paid, and counts the tower.
+    // What it costs and brings is the affair of MapRuntime::buildTower and sellTower.
     ObjectBase* addTower(MapRuntime& runtime, const std::string& towerId);
     void removeTower(MapRuntime& runtime);
 

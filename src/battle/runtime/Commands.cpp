@@ -3,14 +3,52 @@
 #include <algorithm>
 
 #include "battle/behaviors/CampBehavior.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/Path.h"
+#include "battle/map/Range.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/skills/BuffBase.h"
 #include "engine/Environment.h"
+#include "services/AudioMgr.h"
+#include "tables/TowerObjectsProperties.h"
+#include "tables/TowerProperties.h"
+
+// --- Towers
+
+void MapRuntime::buildTower(TowerLocationBehavior& slot, const std::string& tower) {
+    slot.addTower(*this, tower);
+    BattleDataManager::costGold(TowerProperties.find(tower)->levelGold);
+    BattleDataManager::addTowerNum(tower);
+}
+
+void MapRuntime::upgradeTower(TowerObject& tower, const std::string& next) {
+    // Out of the areas that strengthen it; the new tower enters them anew.
+    std::vector<Range*> areas;
+    for (ObjectBase* object : map_.getObjectsByClassId("areaobject")) {
+        if (!tower.buffs_ || !tower.buffs_->rangeBuff_.contains(object->mainID_)) continue;
+        areas.push_back(static_cast<Range*>(object));
+        areas.back()->objectExitRange(tower);
+    }
+    AudioMgr::playSound("Tower");
+    BattleDataManager::costGold(TowerProperties.find(next)->levelGold);
+    const int level = next.back() - '0';
+    tower.changeView(TowerObjectsProperties.find(tower.defineId_)->imageName.at(level), next, areas);
+}
+
+void MapRuntime::sellTower(TowerLocationBehavior& slot) {
+    const auto& tower = static_cast<const TowerObject&>(*slot.tower);
+    const int gold = tower.row().sellGold;
+    BattleDataManager::removeTowerNum(tower.getDefineId());
+    slot.removeTower(*this);
+    BattleDataManager::addGold(gold);
+}
+
+// --- Skills and waves
 
 // The same skill once more is put back.
 void MapRuntime::selectOneSkill(const std::string& skill) {

@@ -28,6 +28,7 @@ class ObjectBase;
 class RangeObject;
 class Timer;
 class Tomb;
+class TowerLocationBehavior;
 class TowerObject;
 
 class MapRuntime : public PausedBattle {
@@ -94,6 +95,13 @@ class MapRuntime : public PausedBattle {
     void plunder(TowerObject& altar);
     // Guards the place for as long as it lives.
     ObjectBase* newSoldier(const std::string& id, Vec2 place);
+
+    // --- What the player orders for slots (Commands.cpp). Whoever gives the order sees to it that the level
+    // allows it and the gold is there; here it is paid.
+    void buildTower(TowerLocationBehavior& slot, const std::string& tower);
+    void upgradeTower(TowerObject& tower, const std::string& next);
+    // Also for whoever loses it: its price comes back.
+    void sellTower(TowerLocationBehavior& slot);
 
     // --- Other orders (Commands.cpp)
     // Tasks and mechanisms that a tap reaches now.

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/behaviors/MovableBehavior.h"
-#include "battle/behaviors/TowerBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -16,7 +15,6 @@
 #include "engine/Sprite.h"
 #include "services/animation/EffectAniCache.h"
 #include "tables/SkillProperties.h"
-#include "tables/TowerProperties.h"
 
 using namespace BattleDataManager;
 
@@ -110,10 +108,7 @@ void BuffBase::sinkTower(ObjectBase& tower) {
         MapRuntime& runtime = *tower.mapRuntime_;
         const auto built = std::ranges::find(runtime.towers_, &tower, &MapRuntime::BuiltTower::tower);
         if (built == runtime.towers_.end()) return;  // sold meanwhile
-        const auto& traits = *tower.get<TowerBehavior>();
-        removeTowerNum(traits.getTowerId());
-        addGold(traits.row->sellGold);
-        built->slot->get<TowerLocationBehavior>()->removeTower(runtime);
+        runtime.sellTower(*built->slot->get<TowerLocationBehavior>());
     };
     Node* view = tower.getView();
     if (!view) return sink();
