@@ -207,7 +207,8 @@ bool source(const string& path, References& to) {
     static const std::regex named(
         R"re("([^"%\\\n]+\.(?:png|jpg))"|playSound\("(\w+)"|EffectAniCache\("(\w+)")re");
     for (std::sregex_iterator found(text.begin(), text.end(), named), end; found != end; ++found) {
-        if ((*found)[1].matched && !(*found)[1].str().starts_with(".")) to.picture((*found)[1]);
+        const string name = (*found)[1];  // one without a folder is the end of a name put together
+        if (name.find('/') != string::npos && name[0] != '/') to.picture(name);
         to.sound((*found)[2]);
         to("effect", (*found)[3]);
     }
@@ -260,7 +261,7 @@ void References::family(const string& sort, const string& first, int levels) {
 
 const std::map<string, Sort>& sorts() {
     static const std::map<string, Sort> all = {
-        {"animation", {animation, {}, true}},
+        {"animation", {animation, {}}},
         {"area", {area, idsOf(AreaProperties)}},
         {"body", {body, idsOf(StaticObjectsProperties)}},
         {"bond", {bond, idsOf(GroupProperties)}},
@@ -291,8 +292,8 @@ const std::map<string, Sort>& sorts() {
                                       to.picture("ui/fight/heroSkill/" + row.icon + "_flag.png");
                                   })},
         {"monster", {needs::monster, idsOf(MonsterProperties)}},
-        {"monster card", {needs::monsterCard, {}}},
-        {"picture", {[](auto& name, auto&) { return hasPicture(name); }, {}, true}},
+        {"monster card", {needs::monsterCard, [] { return MonsterOrder.getAll(); }}},
+        {"picture", {[](auto& name, auto&) { return hasPicture(name); }, {}}},
         {"range object", {rangeObject, idsOf(RangeObjectsProperties)}},
         {"skill",
          {[](auto& id, auto& to) {
@@ -304,15 +305,13 @@ const std::map<string, Sort>& sorts() {
           idsOf(AutoSkillProperties)}},
         {"soldier", {needs::soldier, idsOf(SoldierProperties)}},
         {"sound",
-         {[](auto& name, auto&) { return findResource("sound/mp3/" + name + ".mp3").has_value(); },
-          {},
-          true}},
+         {[](auto& name, auto&) { return findResource("sound/mp3/" + name + ".mp3").has_value(); }, {}}},
         {"source", {source, filesIn(SOURCES, ".cpp")}},
         {"talent", {talent, idsOf(TowerTalentProperties)}},
         {"tower", {needs::tower, idsOf(TowerProperties)}},
         {"tower card", {needs::towerCard, {}}},
         {"tower object", {needs::towerObject, idsOf(TowerObjectsProperties)}},
-        {"map", {needs::map, {}, true}},
+        {"map", {needs::map, {}}},
         {"waves", {needs::waves, {}}},
         {"way to a hero", {[](auto& id, auto&) { return HeroGetWayProperties.find(id) != nullptr; }, {}}},
     };
@@ -328,7 +327,6 @@ References beginnings() {
     from("constants", "all");
     for (int level = 1; level <= openLevels; ++level)
         for (const char* way : {"-1", "-2"}) from("level", "A000" + std::to_string(level) + way);
-    for (const string& id : MonsterOrder.getAll()) from("monster card", id);
     for (const string& id : TowerOrder.getAll()) from("tower card", id);
     for (const auto& [id, row] : AchievementsProperties.all())
         from.picture("ui/Icons/achieveIcon/" + id + ".png");

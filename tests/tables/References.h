@@ -38,8 +38,6 @@ struct Sort {
     std::function<bool(const std::string& name, References& needs)> follow;
     // All there are, so that those which nothing reaches yet are looked at too.
     std::function<std::vector<std::string>()> all;
-    // Drawn or composed: counted while it is still being made.
-    bool isArt = false;
 };
 const std::map<std::string, Sort>& sorts();
 

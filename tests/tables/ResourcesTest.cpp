@@ -12,10 +12,6 @@
 #include "tables/References.h"
 #include "tables/Tables.h"
 
-// While pictures, rigs and sounds are being made, missing ones are work and no failure. Set this when they
-// are all there.
-constexpr bool missingArtFails = false;
-
 TEST(Resources, TablesAreAsTheyShouldBe) {
     for (const AnyTable& table : allTables) {
         try {
@@ -75,9 +71,8 @@ TEST(Resources, WhateverIsNamedIsThere) {
     Walk walk;
     walk.from(beginnings().names, "players begin here");
     for (const auto& [sort, missing] : walk.faults) {
-        const bool isWork = sort != "fault" && sorts().at(sort).isArt && !missingArtFails;
-        if (!isWork) ADD_FAILURE() << "missing or wrong, of sort " << sort;
-        print(isWork ? "To be made for the open levels and the screens" : "MISSING", sort, missing);
+        ADD_FAILURE() << "missing or wrong, of sort " << sort;
+        print("MISSING", sort, missing);
     }
 
     walk.faults.clear();
