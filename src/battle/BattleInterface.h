@@ -11,6 +11,8 @@ class BattleInterface {
 
     // A wave has begun.
     virtual void startRound(int /*round*/) {}
+    // The player has built a tower.
+    virtual void buildOneTower() {}
     // The battle is won or lost: its result page.
     virtual void showWinLayer() {}
     virtual void showLoseLayer() {}

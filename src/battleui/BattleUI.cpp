@@ -75,7 +75,7 @@ BattleUI::BattleUI() {
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
-    towerSelectPanel = place(std::make_shared<TowerSelectPanel>(this));
+    towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
     soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>(*this));
     towerSkillPanel = place(std::make_shared<TowerSkillPanel>());

@@ -63,7 +63,6 @@ class BattleUI : public Node, public BattleInterface {
     void guideWhenRoundStart(int round) override;
 
     // --- What the panels tell. Heroes are counted from 0.
-    void buildOneTower() {}
     void assembleHeroSelected(int hero);
     void heroAssembleCancel();
     // An altar's summon, 1 to 3, waits for its place; 0 for none.

@@ -6,7 +6,6 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/runtime/Tomb.h"
 #include "battleui/BattleUI.h"
 #include "battleui/GuideMask.h"
 #include "battleui/HeroButton.h"
@@ -70,8 +69,7 @@ void HeroControlPanel::tick(double) {
     for (std::size_t seat = 0; seat < buttons_.size(); ++seat) {
         if (!buttons_[seat]) continue;
         const ObjectBase& hero = *heroes[seat];
-        const auto tomb = std::ranges::find(rt->tombs, hero.mainID_, [](const auto& t) { return t->mainID; });
-        buttons_[seat]->show(hero, tomb == rt->tombs.end() ? nullptr : tomb->get());
+        buttons_[seat]->show(hero, rt->tombOf(hero.mainID_));
         if (hero.get<HeroBehavior>()->isDead_ && !GlobalData::getHasShowReliveGuide() && !rt->isPaused())
             guideHeroRelive(static_cast<int>(seat));
     }

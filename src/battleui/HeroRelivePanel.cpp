@@ -84,18 +84,12 @@ void HeroRelivePanel::addButtons(Node& board) {
     confirm->add(finger_).setPosition({confirm->size().width / 2, confirm->size().height / 2});
 }
 
-// Null while the hero is still falling, and when it is back already.
-Tomb* HeroRelivePanel::tomb() const {
-    const auto found = std::ranges::find(rt_.tombs, hero_, [](const auto& tomb) { return tomb->mainID; });
-    return found == rt_.tombs.end() ? nullptr : found->get();
-}
-
 void HeroRelivePanel::onClickConfirm() {
     if (isGuide_) {
         GlobalData::setHasShowReliveGuide();
         if (finger_) finger_->remove();
     }
-    Tomb* stone = tomb();
+    Tomb* stone = rt_.tombOf(hero_);
     if (!stone || (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount)) return;
     stone->reviveTime = 0;
     if (isGuide_) {

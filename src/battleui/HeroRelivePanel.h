@@ -8,7 +8,6 @@
 
 class BattleUI;
 class MapRuntime;
-class Tomb;
 
 class HeroRelivePanel : public ModalPage {
  public:
@@ -18,7 +17,6 @@ class HeroRelivePanel : public ModalPage {
  private:
     void addButtons(Node& board);
     void onClickConfirm();
-    Tomb* tomb() const;
     void showAwardTips();
     void close();
 

@@ -8,7 +8,6 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/BattleUI.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
 #include "battleui/TowerPreview.h"
@@ -27,8 +26,7 @@ constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
 constexpr const char* firstTower = "160101";
 }  // namespace
 
-TowerSelectPanel::TowerSelectPanel(BattleUI* battleUI)
-    : CommandRing("ui/fight/tower/towerCircle.png"), battleUI_(battleUI) {
+TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
     name = "TowerSelectPanel";
     range_ = &addRange("ui/fight/tower/fireRange2.png");
     for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) {
@@ -111,6 +109,5 @@ void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
     if (finger_) finger_->remove();
     finger_ = nullptr;
     rt->buildTower(*place, buildId);
-    battleUI_->buildOneTower();
     hide();
 }

@@ -8,15 +8,13 @@
 
 #include "battleui/CommandRing.h"
 
-class BattleUI;
 class RingButton;
 class TowerLocationBehavior;
 struct TowerRow;
 
 class TowerSelectPanel : public CommandRing {
  public:
-    // Without an interface it is a picture of the ring, for guides.
-    explicit TowerSelectPanel(BattleUI* battleUI = nullptr);
+    TowerSelectPanel();
 
     void show(TowerLocationBehavior& slot);
 
@@ -38,7 +36,6 @@ class TowerSelectPanel : public CommandRing {
     void onClickBuild(const TowerButton& chosen);
     void pointAtFirstTower();
 
-    BattleUI* battleUI_;
     std::string slotId_, buildId;
     RangeEllipse* range_;
     Node* finger_ = nullptr;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/BattleInterface.h"
 #include "battle/behaviors/CampBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
@@ -24,6 +25,7 @@ void MapRuntime::buildTower(TowerLocationBehavior& slot, const std::string& towe
     slot.addTower(*this, tower);
     BattleDataManager::costGold(TowerProperties.find(tower)->levelGold);
     BattleDataManager::addTowerNum(tower);
+    map_.uiLayer->buildOneTower();
 }
 
 void MapRuntime::upgradeTower(TowerObject& tower, const std::string& next) {
@@ -63,6 +65,8 @@ void MapRuntime::dealQuickPass(double leftTime) {
     for (const BuiltTower& built : towers_)
         BattleDataManager::addGold(static_cast<TowerObject*>(built.tower)->updateGoldProduce(leftTime));
 }
+
+// --- Who is near
 
 std::vector<ObjectBase*> MapRuntime::getRangeTargets(Vec2 centre, double range) const {
     std::vector<ObjectBase*> found = MapRuntimeC::getFireTargets(centre, map_.checkobjects_, range);

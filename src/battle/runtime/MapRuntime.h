@@ -79,6 +79,8 @@ class MapRuntime : public PausedBattle {
     std::vector<ObjectBase*> specialTowers_;  // placed by the level
     // Of heroes who wait for their return.
     std::vector<std::unique_ptr<Tomb>> tombs;
+    // Null while this hero lives, and until the stone stands.
+    Tomb* tombOf(const std::string& hero) const;
 
     // --- What the player orders heroes and altars (HeroCommands.cpp)
     // The point becomes the hero's post. Nothing for the dead and the stunned.

@@ -1,5 +1,6 @@
 // Who comes into the battle and who leaves it, and what a death brings to the living.
 
+#include <algorithm>
 #include <utility>
 
 #include "battle/BattleInterface.h"
@@ -138,6 +139,11 @@ void MapRuntime::removeHero(ObjectBase& hero) {
         tombs.push_back(std::make_unique<Tomb>(hero, *this, isCalledBack, skillCD));
     });
     map_.uiLayer->heroDestroyed(hero.mainID_);
+}
+
+Tomb* MapRuntime::tombOf(const std::string& hero) const {
+    const auto found = std::ranges::find_if(tombs, [&](const auto& tomb) { return tomb->mainID == hero; });
+    return found == tombs.end() ? nullptr : found->get();
 }
 
 // Nobody meets it any more, but it is seen until its death has played.
