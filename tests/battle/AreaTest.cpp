@@ -62,6 +62,25 @@ TEST(Storm, SlowsAndHurtsWhoeverStandsInIt) {
     EXPECT_EQ(lost(inside), 5);
 }
 
+TEST(Seed, GrowsThornsWhereItLands) {
+    Field field(1);
+    const ObjectBase& wim = field.wim();
+    SkillFactory::releaseSkill({.runtime = field.runtime,
+                                .skill = SkillFactory::autoSkill("130281"),
+                                .skillType = SKILL_TYPE_AUTO,
+                                .source = &field.wim()});
+    EXPECT_EQ(field.areas(), 0u) << "it flies first";
+    wait(field.battle, 1.5);
+    ASSERT_EQ(field.areas(), 1u);
+    const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
+    const double distance = (thorns - wim.position()).length();
+    EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
+    ObjectBase& victim = field.monster(thorns);
+    victim.attributes.speed = 0;
+    wait(field.battle, 3);
+    EXPECT_GT(lost(victim), 0);
+}
+
 TEST(Aura, GoesWithItsHeroAndEndsWithHim) {
     Field field(2);
     ObjectBase& wim = field.wim();

@@ -296,6 +296,17 @@ TEST(Drop, StrikesWhoeverIsThereEachTimeSomethingLands) {
     EXPECT_EQ(lost(far), 0);
 }
 
+TEST(Drop, FallsAlsoWhenItsShooterIsGone) {
+    ShootingRange range;
+    ObjectBase& target = range.monster(400, 300);
+    BulletRow barrel = row("150611");
+    barrel.delay = 50;
+    const auto bullet = range.shot(&target, barrel);
+    range.tower.get<DestroyedBehavior>()->setHp(0);
+    ShootingRange::fly(*bullet);
+    EXPECT_EQ(lost(target), 100);
+}
+
 // Whoever aims at a bare place strikes nobody and breaks nothing.
 TEST(Bullet, OfEveryKindBearsAPlaceAndNobodyAsSource) {
     ShootingRange range;

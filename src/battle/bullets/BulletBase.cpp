@@ -58,13 +58,8 @@ void BulletBase::tick(double dt) {
 }
 
 void BulletBase::fireBegan() {
-    if (source_ && source_->isDestroyed()) {
-        over_ = true;
-        removeView();
-        return;
-    }
-    start_ = calFirePoint();  // it may have turned or moved
     isBegan_ = true;
+    if (sprite_) sprite_->setVisible(true);
 }
 
 // Shooters are drawn facing right; for the left some say where exactly their shots begin.

@@ -29,8 +29,7 @@ class BulletBase {
     void removeView();
 
  protected:
-    // Its delay is over. A bullet whose shooter has died meanwhile never leaves; kinds that strike at once do
-    // so all the same and replace this.
+    // Its delay is over, and it can be seen. Kinds that strike at once replace this.
     virtual void fireBegan();
     virtual void tickBullet(double /*dt*/) {}
 

@@ -120,6 +120,10 @@ double BulletBase::skillAmount(ObjectBase& target) {
 
 void BulletBase::dealBulletCallUnit() {
     const Summon& summon = *skillConfig->callUnit;
-    if (SkillBase::draw() >= summon.chance || !path_ || !MonsterProperties.find(summon.id)) return;
-    callMonster(runtime_, summon.id, position_, *path_, pointIndex_ + 1, source_ && source_->isFlipSprite());
+    if (SkillBase::draw() >= summon.chance) return;
+    if (!MonsterProperties.find(summon.id))
+        callArea(runtime_, summon.id, skillConfig, source_, position_);
+    else if (path_)
+        callMonster(runtime_, summon.id, position_, *path_, pointIndex_ + 1,
+                    source_ && source_->isFlipSprite());
 }

@@ -17,8 +17,12 @@ CurvedBulletBase::CurvedBulletBase(Shot shot, double g)
     : BulletBase(std::move(shot)), flyTime_(weaponConfig.flyTime / MILLISECOND), g_(g) {}
 
 void CurvedBulletBase::fireBegan() {
+    if (source_ && source_->isDestroyed()) {  // the shot never leaves
+        over_ = true;
+        return removeView();
+    }
     BulletBase::fireBegan();
-    if (!isBegan_) return;
+    start_ = calFirePoint();  // the shooter may have turned or moved
     timeOffset_ = delay_;
     const bool walks =
         target_ && (target_->curState == ObjectState::MOVE || target_->curState == ObjectState::TRACK);
@@ -27,7 +31,6 @@ void CurvedBulletBase::fireBegan() {
     const bool isCannonShot = weaponConfig.bulletType == BulletType::CANNON && !isSkill();
     if (walks && source_ && isCannonShot && trajectory_ != CIRCLE) aim_ = withinRange(aim_);
     moveTo(start_);
-    if (sprite_) sprite_->setVisible(true);
 }
 
 Vec2 CurvedBulletBase::withinRange(Vec2 aim) const {

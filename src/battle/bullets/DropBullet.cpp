@@ -54,11 +54,6 @@ DropBullet::DropBullet(Shot shot) : BulletBase(std::move(shot)) {
     add(first);
 }
 
-void DropBullet::fireBegan() {
-    BulletBase::fireBegan();
-    position_ = drops_.front().to;
-}
-
 void DropBullet::add(Vec2 to) {
     Drop& drop = drops_.emplace_back(Drop{to, drops_.size() * weaponConfig.dropInterval / MILLISECOND, {}});
     if (!sprite_) return;

@@ -17,7 +17,6 @@ class DropBullet : public BulletBase {
         std::shared_ptr<Sprite> view;
         bool hasLanded = false;
     };
-    void fireBegan() override;
     void tickBullet(double dt) override;
     void add(Vec2 to);
     Vec2 nextPlace();

@@ -20,11 +20,6 @@ bool TrackBullet::isSoul() const {
            weaponConfig.mainID == StableGameProperties().FOUR_LV_MAGIC_SOUL_BULLET_ID;
 }
 
-void TrackBullet::fireBegan() {
-    isBegan_ = true;
-    if (sprite_) sprite_->setVisible(true);
-}
-
 void TrackBullet::tickBullet(double dt) {
     constexpr double near = 3;  // on each axis
     const Vec2 before = position_;

@@ -9,7 +9,6 @@ class TrackBullet : public BulletBase {
     explicit TrackBullet(Shot shot);
 
  private:
-    void fireBegan() override;
     void tickBullet(double dt) override;
     void arrive();
     bool isSoul() const;

@@ -90,7 +90,15 @@ void TowerObject::dealTowerFantasy(double seconds) {
     _secondBulletInterval = constants.FOUR_LV_MAGIC_FIRE_INTERVAL / MILLISECOND;
 }
 
-// The images of a full charge, right and left of the tower, until their bullets leave.
+namespace {
+// Right and left of the tower, and a little above its muzzle.
+Vec2 soulPlace(const TowerObject& tower, int side) {
+    const Vec2 muzzle = tower.centre() + Vec2{tower.row().fireOffsetX, tower.row().fireOffsetY};
+    return muzzle + Vec2{side == 0 ? 100.0 : -100.0, 20};
+}
+}  // namespace
+
+// The images of a full charge, until their bullets leave.
 void TowerObject::showSouls() {
     if (_soulBulletImgs[0]) {
         for (const auto& image : _soulBulletImgs) image->setVisible(true);
@@ -98,17 +106,15 @@ void TowerObject::showSouls() {
     }
     const BulletRow* soul = BulletProperties.find(StableGameProperties().FOUR_LV_MAGIC_SOUL_BULLET_ID);
     if (!soul || !isViewCreated()) return;
-    const Vec2 muzzle = centre() + Vec2{row().fireOffsetX, row().fireOffsetY};
     for (const int side : {0, 1}) {
         _soulBulletImgs[side] = makeImage(soul->bulletImages);
-        _soulBulletImgs[side]->setPosition(muzzle + Vec2{side == 0 ? 100.0 : -100.0, 20});
+        _soulBulletImgs[side]->setPosition(soulPlace(*this, side));
         layers().batch->add(_soulBulletImgs[side], BULLET_ZORDER);
     }
 }
 
 Vec2 TowerObject::soulBulletStart() const {
-    const auto& image = _soulBulletImgs[_secondBulletInterval ? 1 : 0];
-    return image ? image->position() : centre();
+    return soulPlace(*this, _secondBulletInterval ? 1 : 0);
 }
 
 // At the strongest monster on some path; false when nobody walks there.

@@ -20,18 +20,6 @@
 #include "tables/SoldierProperties.h"
 
 namespace {
-void newArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
-             ObjectBase& source, Vec2 place) {
-    std::optional<AreaRow> area = AreaProperties.get(id);
-    if (!area) return logError("no area is called \"" + id + "\"");
-    SkillBase::dealChangeData(*area);
-    const bool isThorns = id.starts_with("12015") || id.starts_with("12017");
-    if (isThorns) place = runtime.getOneRandomPathPoint();
-    auto* made = static_cast<AreaObject*>(
-        runtime.newObject("areaobject", Value::Record{{"x", place.x}, {"y", place.y}}));
-    if (made) made->begin(std::move(*area), std::move(skill), &source);
-}
-
 void callSoldiers(MapRuntime& runtime, const Summon& summon, Vec2 centre) {
     for (const Vec2 place : math2d::calcPos(centre, summon.count))
         if (ObjectBase* soldier = runtime.newSoldier(summon.id, place))
@@ -61,7 +49,20 @@ void callUnits(const Cast& cast) {
     const Vec2 place = cast.point == Vec2() ? cast.source->position() : cast.point;
     if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
     if (isMonster && MonsterProperties.find(summon.id)) return callCompanion(*cast.source, summon);
-    if (AreaProperties.find(summon.id)) newArea(cast.runtime, summon.id, cast.skill, *cast.source, place);
+    if (!AreaProperties.find(summon.id)) return;
+    const bool isThorns = summon.id.starts_with("12015") || summon.id.starts_with("12017");
+    callArea(cast.runtime, summon.id, cast.skill, cast.source,
+             isThorns ? cast.runtime.getOneRandomPathPoint() : place);
+}
+
+void callArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
+              ObjectBase* caster, Vec2 place) {
+    std::optional<AreaRow> area = AreaProperties.get(id);
+    if (!area) return logError("no area is called \"" + id + "\"");
+    SkillBase::dealChangeData(*area);
+    auto* made = static_cast<AreaObject*>(
+        runtime.newObject("areaobject", Value::Record{{"x", place.x}, {"y", place.y}}));
+    if (made) made->begin(std::move(*area), std::move(skill), caster);
 }
 
 void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const Path& path, int next,
@@ -90,5 +91,5 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
 void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime) {
     for (const ObjectBase* object : runtime.map_.getObjectsByClassId("areaobject"))
         if (object->mainID_ == area && static_cast<const AreaObject*>(object)->source() == &owner) return;
-    newArea(runtime, area, nullptr, owner, owner.position());
+    callArea(runtime, area, nullptr, &owner, owner.position());
 }

@@ -1,6 +1,7 @@
 #pragma once
 // Soldiers, monsters and areas that skills bring.
 
+#include <memory>
 #include <string>
 
 #include "engine/Geometry.h"
@@ -9,10 +10,14 @@ class ObjectBase;
 class MapRuntime;
 class Path;
 struct Cast;
+struct SkillRow;
 
 void callUnits(const Cast& cast);
 // A monster steps out there and goes on to this point of the path and the rest of it. It pays nothing.
 void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const Path& path, int next,
                  bool isMirrored);
+// It lies there for as long as its row says, and hurts as hard as its caster can.
+void callArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
+              ObjectBase* caster, Vec2 place);
 // An aura that follows its owner. One that he has already stays as it is.
 void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime);
