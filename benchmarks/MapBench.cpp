@@ -51,7 +51,7 @@ static void RouteAcrossTheMap(benchmark::State& state) {
         for (int x = 8; x < 1400; x += 16)
             // A wall with a gap at its upper end makes the search look around.
             if (x != 696 || y > 700) open.push_back({static_cast<double>(x), static_cast<double>(y)});
-    NewAStar finder;
+    NewAStar finder({1400, 800});
     finder.setWalkableGrid(open);
     for (auto _ : state) benchmark::DoNotOptimize(finder.selectRoad({8, 8}, {1392, 8}).size());
 }
@@ -60,7 +60,7 @@ BENCHMARK(RouteAcrossTheMap)->Unit(benchmark::kMillisecond);
 static void RouteAlongTheRoads(benchmark::State& state) {
     Map map("A0003", 1, false);
     map.init();
-    NewAStar finder;
+    NewAStar finder(map.getSize());
     for (const ObjectBase* road : map.getObjectsByClassId("road"))
         finder.setWalkableGrid(static_cast<const Road*>(road)->getPoints());
     for (auto _ : state) benchmark::DoNotOptimize(finder.selectRoad({1190, 10}, {1390, 600}).size());

@@ -55,10 +55,11 @@ void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
 void RoundStartBtnPanel::getBornPointsData() {
     bornPoints.clear();
     for (const RangeObject* range : rt->map_.getRanges(BORN_RANGE)) {
-        if (range->getPathIds().empty()) continue;
-        const auto& path = static_cast<const Path&>(*rt->map_.getObject(range->getPathIds().front()));
+        const std::vector<std::string> paths = range->getPathIds();
+        if (paths.empty()) continue;
+        const auto& path = static_cast<const Path&>(*rt->map_.getObject(paths.front()));
         const double way = math2d::radians4point(path.getPoint(1), path.getPoint(2));
-        bornPoints.push_back({range->getPathIds(), range->position(), 90 + math2d::radians2degrees(way)});
+        bornPoints.push_back({paths, range->position(), 90 + math2d::radians2degrees(way)});
     }
 }
 

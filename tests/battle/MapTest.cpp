@@ -33,6 +33,8 @@ TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
          "maps.MapA0099-1Data: house:2: Map:newObject() - invalid classId house"},
         {good + std::string("objects[\"static:1\"] = {defineId = \"100401\"}"), 1,
          "maps.MapA0099-1Data: static:1: its number is taken by path:1"},
+        {good + std::string("objects[\"road:-2\"] = {points = {{8, 8}}}"), 1,
+         "maps.MapA0099-1Data: road:-2: an id is class:number"},
         {good + std::string("objects[\"road:102\"] = {points = {{8, 8}}}"), 1,
          "maps.MapA0099-1Data: road:102: its number belongs to a hero"},
         {good + std::string("objects[\"static:2\"] = {defineId = \"100401\", behaviors = \"WalkBehavior\"}"),
@@ -56,15 +58,23 @@ TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
     expectedErrors += 2;
     writeLevel("local map = {objects = {}} return map");
     EXPECT_EQ(Map("A0099", 1, false).getSize(), Size()) << "before init";
-    EXPECT_EQ(lastError(), "maps.MapA0099-1Data: size has no width and height");
+    EXPECT_EQ(lastError(), "maps.MapA0099-1Data: size needs a width and a height of 1 to 10000");
     writeLevel("return 5");
     Map("A0099", 1, false).init();
 }
 
+// A slip of the hand may put a road's tile far away.
+TEST(MapLevel, RoadsEndWhereTheMapEnds) {
+    TestMap map("objects[\"road:1\"] = {points = {{8, 8}, {24, 8}, {24e9, -8e9}, {-8, 8}, {1416, 8}}}");
+    const Path* way = map.newAstarPath(8, 8, 24e9, -8e9);
+    ASSERT_TRUE(way);
+    EXPECT_EQ(way->getPoint(2), (Vec2{24, 8}));
+}
+
 TEST(MapLevel, WavesWithoutAPathDoNotCome) {
     writeLevel(
-        "local map = {size = {width = 1400, height = 800}, objects = {[\"path:1\"] = {points = {{0, 0}, {9, "
-        "9}}}}}\n"
+        "local map = {size = {width = 1400, height = 800}, objects = {"
+        "[\"path:1\"] = {points = {{0, 0}, {9, 9}}}, [\"path:7\"] = {points = {{0, 0}}}}}\n"
         "return map",
         R"(local waves = {objects = {total = 1, heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 100},
     ["round:1"] = {delayTime = 1, award = 0, total = 2,
@@ -82,6 +92,8 @@ return waves)");
 TEST(MapLevel, IsSavedOnlyOverWhatItCouldRead) {
     TestMap map("objects[\"path:1\"] = {points = {{0, 0}, {9, 9}}}");
     map.newRoad();
+    Node scene;
+    map.createView(scene);
     EXPECT_TRUE(map.dumpToFile());
     EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), map.dump());
     EXPECT_NE(map.dump().find("{  -1,   -1},"), std::string::npos);

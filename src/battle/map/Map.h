@@ -150,6 +150,7 @@ class Map {
     void loadObject(const std::string& id, const Value& state);
     void loadWaves();
     void validateAll();
+    bool notSaved(const std::string& why);
     void initGrid();
     void addLevelEffects();
     void enlist(ObjectBase& object);

@@ -1,15 +1,19 @@
 // Loading a level, and writing it back.
 
 #include <algorithm>
+#include <ctime>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/NewAStar.h"
-#include "battle/map/ObjectBase.h"
+#include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "engine/Environment.h"
 #include "engine/Files.h"
+#include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
+#include "services/Settings.h"
 #include "tables/LevelModule.h"
 #include "tables/WaveModule.h"
 
@@ -21,6 +25,13 @@ std::vector<Value::Entry> inLoadingOrder(const Value& objects) {
         return std::pair(!entry.first.starts_with("path:"), objectIndex(entry.first));
     });
     return entries;
+}
+
+std::string localTime() {
+    const auto now = static_cast<std::time_t>(environment().clock());
+    char text[20];
+    std::strftime(text, sizeof text, "%Y-%m-%d %H:%M:%S", std::localtime(&now));
+    return text;
 }
 }  // namespace
 
@@ -35,9 +46,13 @@ void Map::loadLevel() {
         else
             logError(mapModuleName_ + ": " + module.error);
     }
+    constexpr double widest = 10000;
+    const auto isLength = [](const Value& length) {
+        return length.number() >= 1 && length.number() <= widest;
+    };
     const Value& size = data_["size"];
-    if (size["width"].number() >= 1 && size["height"].number() >= 1) return;
-    if (text && dataIsSound_) logError(mapModuleName_ + ": size has no width and height");
+    if (isLength(size["width"]) && isLength(size["height"])) return;
+    if (text && dataIsSound_) logError(mapModuleName_ + ": size needs a width and a height of 1 to 10000");
     const Size screen = stage().size();
     data_.set("size", Value::Record{{"width", screen.width}, {"height", screen.height}});
 }
@@ -64,7 +79,7 @@ void Map::init() {
 void Map::loadObject(const std::string& id, const Value& state) {
     const int index = objectIndex(id);
     try {
-        if (index == 0) broken("an id is class:number");
+        if (index <= 0) broken("an id is class:number");
         if (objects_.find(index)) broken("its number is taken by " + objects_.find(index)->id_);
         if (index >= firstHeroIndex && index <= lastHeroIndex) broken("its number belongs to a hero");
         newObject(id.substr(0, id.find(':')), state, id);
@@ -93,9 +108,10 @@ void Map::loadWaves() {
     // Who would walk nowhere does not come.
     for (Wave& wave : waves.waves)
         std::erase_if(wave.groups, [&](const WaveGroup& group) {
-            const std::string path = "path:" + std::to_string(group.pathId);
-            if (isObjectExists(path)) return false;
-            logError(monsterModuleName_ + ": " + group.resourceId + " has no " + path + " to walk on");
+            const std::string id = "path:" + std::to_string(group.pathId);
+            const auto* path = static_cast<const Path*>(getObject(id));
+            if (path && path->leadsSomewhere()) return false;
+            logError(monsterModuleName_ + ": " + group.resourceId + " has no " + id + " to walk on");
             return true;
         });
     BattleDataManager::setMonsterData(std::move(waves));
@@ -136,12 +152,21 @@ std::string Map::dump() const {
 
 bool Map::dumpToFile() {
     const auto file = findResource(levelModuleFile(mapModuleName_));
-    if (!file) return logError(mapModuleName_ + ": there is no file to save to"), false;
-    if (!dataIsSound_)
-        return logError(mapModuleName_ + ": not saved over a file that could not be read"), false;
+    if (!file) return notSaved("not found module file");
+    if (!dataIsSound_) return notSaved("the file could not be read and is left alone");
     const std::string text = dump();
-    if (const std::string error = readLevelModule(text).error; !error.empty())
-        return logError(mapModuleName_ + ": not saved, " + error), false;
-    log("save data filename \"" + file->string() + "\"");
-    return writeFile(*file, text);
+    if (const std::string error = readLevelModule(text).error; !error.empty()) return notSaved(error);
+    if (!writeFile(*file, text)) return notSaved("the file cannot be written");
+    log("save data filename \"" + file->string() + "\" [" + localTime() + "]");
+    return true;
+}
+
+// Who edits a map looks at it, not at the log.
+bool Map::notSaved(const std::string& why) {
+    const std::string notice = why + ", dump [" + localTime() + "]";
+    logError(mapModuleName_ + ": " + notice);
+    if (background_)
+        background_->add(std::make_shared<Label>("Error " + notice, TextStyle{.font = GLOBAL_FONTNAME}))
+            .setPosition({size_.width / 2, size_.height / 2});
+    return false;
 }

@@ -10,7 +10,7 @@
 #include "battle/map/Road.h"
 
 void Map::initGrid() {
-    newGrid_ = std::make_unique<NewAStar>();
+    newGrid_ = std::make_unique<NewAStar>(size_);
     const ObjectSet& roads = getObjectsByClassId("road");
     if (roads.size() == 1) static_cast<Road*>(*roads.begin())->setIsDefault(true);
     for (const ObjectBase* object : roads)

@@ -6,40 +6,30 @@
 #include <queue>
 
 #include "battle/map/MapConstants.h"
-#include "services/math2d.h"
 
 namespace {
 constexpr float diagonal = 1.41421356f;
 
-int tileOf(double coordinate) { return static_cast<int>(std::floor(coordinate / MAP_TILE_SIZE)); }
+// How many tiles lie across the map, and a border on both sides.
+int tilesAcross(double length) { return static_cast<int>(std::ceil(length / MAP_TILE_SIZE)) + 2; }
 }  // namespace
 
+NewAStar::NewAStar(Size map)
+    : width_(tilesAcross(map.width)), height_(tilesAcross(map.height)), tiles_(width_ * height_) {}
+
 void NewAStar::setWalkableGrid(const std::vector<Vec2>& points) {
-    if (points.empty()) return;
-    int left = left_, low = low_, right = left_ + width_, top = low_ + height_;
-    if (tiles_.empty())
-        left = low = std::numeric_limits<int>::max(), right = top = std::numeric_limits<int>::min();
-    for (const Vec2 point : points) {
-        left = std::min(left, tileOf(point.x) - 1), right = std::max(right, tileOf(point.x) + 2);
-        low = std::min(low, tileOf(point.y) - 1), top = std::max(top, tileOf(point.y) + 2);
-    }
-    std::vector<Tile> tiles(static_cast<std::size_t>(right - left) * (top - low));
-    for (int y = 0; y < height_; ++y)
-        for (int x = 0; x < width_; ++x)
-            tiles[(y + low_ - low) * (right - left) + x + left_ - left].isOpen =
-                tiles_[y * width_ + x].isOpen;
-    tiles_ = std::move(tiles);
-    left_ = left, low_ = low, width_ = right - left, height_ = top - low;
-    for (const Vec2 point : points) tiles_[tileAt(point)].isOpen = true;
+    for (const Vec2 point : points)
+        if (const int tile = tileAt(point); tile >= 0) tiles_[tile].isOpen = true;
 }
 
 int NewAStar::tileAt(Vec2 point) const {
-    const int x = tileOf(point.x) - left_, y = tileOf(point.y) - low_;
-    return x >= 0 && x < width_ && y >= 0 && y < height_ ? y * width_ + x : -1;
+    const double x = std::floor(point.x / MAP_TILE_SIZE) + 1, y = std::floor(point.y / MAP_TILE_SIZE) + 1;
+    const bool isOnMap = x >= 1 && x < width_ - 1 && y >= 1 && y < height_ - 1;
+    return isOnMap ? static_cast<int>(y) * width_ + static_cast<int>(x) : -1;
 }
 
 Vec2 NewAStar::middle(int tile) const {
-    return {(tile % width_ + left_ + 0.5) * MAP_TILE_SIZE, (tile / width_ + low_ + 0.5) * MAP_TILE_SIZE};
+    return {(tile % width_ - 0.5) * MAP_TILE_SIZE, (tile / width_ - 0.5) * MAP_TILE_SIZE};
 }
 
 int NewAStar::nearestTile(Vec2 point) const {

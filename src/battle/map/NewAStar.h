@@ -1,6 +1,6 @@
 #pragma once
 // Finds ways for heroes along the open roads: the shortest, with its corners pulled straight, so that nobody
-// walks in steps.
+// walks in steps. No way leads off the map.
 
 #include <vector>
 
@@ -8,6 +8,7 @@
 
 class NewAStar {
  public:
+    explicit NewAStar(Size map);
     // Opens the tiles of a road; each point lies in one.
     void setWalkableGrid(const std::vector<Vec2>& points);
     // From start to end over the middles of tiles. Both ends may lie beside the road: the way then begins and
@@ -29,8 +30,8 @@ class NewAStar {
     // Whether all tiles on the straight line between two are open.
     bool isStraight(int a, int b) const;
 
-    // The part of the map that holds tiles; a border around it is never open.
-    int left_ = 0, low_ = 0, width_ = 0, height_ = 0;
+    // In tiles, with a border around the map that is never open.
+    int width_, height_;
     std::vector<Tile> tiles_;
     int searches_ = 0;
 };

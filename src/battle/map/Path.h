@@ -18,6 +18,8 @@ class Path : public ObjectBase {
     // Points count from 1.
     Vec2 getPoint(int index) const { return points_.at(index - 1); }
     int getPointsCount() const { return static_cast<int>(points_.size()); }
+    // With fewer than two points nobody can walk it.
+    bool leadsSomewhere() const { return getPointsCount() > 1; }
     void appendPoint(double x, double y);
     void insertPointAfterIndex(int index, double x, double y);
     void movePoint(int index, double x, double y);

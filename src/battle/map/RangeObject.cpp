@@ -22,7 +22,7 @@ bool isJungleItem(const RangeObjectRow& area) { return area.rangeType == DAYE_RA
 // Errands are offered in the middle of a battle.
 bool isLaterTask(const RangeObjectRow& area) { return area.rangeType == TASK_RANGE && area.appearTime > 0; }
 
-// Roles that are only a sign for the map editor's user.
+// Roles that only the map editor shows, with signs of its own.
 bool isNeverSeen(int rangeType) {
     return rangeType == BORN_RANGE || rangeType == END_RANGE || rangeType == JUMP_RANGE ||
            rangeType == HERO_BORN_RANGE;
@@ -35,7 +35,6 @@ RangeObject::RangeObject(std::string id, Value state, Map& map)
     : StaticObject(std::move(id), std::move(state), map), area(areaOf(defineId_)) {
     for (const std::string& problem : layOver(area, state_)) logError(id_ + ": " + problem);
     if (radius_ <= 0) radius_ = DEFAULT_RADIUS;
-    for (const Value& path : state_["pathIds"].list()) pathIds_.push_back(path.text());
     if (area.rangeType == SKILL_RANGE) _clickCD = area.rangeClickCD, _canTouch = false;
     if (isLaterTask(area)) _canTouch = false;
 }
@@ -88,13 +87,14 @@ void RangeObject::setRadius(double radius) {
     radius_ = std::round(std::clamp<double>(radius, MIN_RADIUS, MAX_RADIUS));
 }
 
-void RangeObject::bindPathIds() {
-    pathIds_.clear();
-    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
+std::vector<std::string> RangeObject::getPathIds() const {
+    std::vector<std::string> ids;
+    for (const ObjectBase* object : map_.getObjectsByClassId("path")) {
         const auto& path = static_cast<const Path&>(*object);
-        if (path.getPointsCount() > 0 && math2d::dist(position(), path.getPoint(1)) <= radius_)
-            pathIds_.push_back(path.id_);
+        if (path.leadsSomewhere() && math2d::dist(position(), path.getPoint(1)) <= radius_)
+            ids.push_back(path.id_);
     }
+    return ids;
 }
 
 void RangeObject::setDebugViewEnabled(bool enabled) {
@@ -108,10 +108,9 @@ bool RangeObject::concerns(const ObjectBase& unit) const {
 }
 
 std::shared_ptr<Node> RangeObject::makeView() {
-    if (isNeverSeen(area.rangeType) && !map_.isDebug()) return nullptr;
+    if (isNeverSeen(area.rangeType)) return nullptr;
     auto view = StaticObject::makeView();
-    const bool waits = isLaterTask(area) && !map_.isDebugViewEnabled();
-    view->setVisible(!waits && !isNeverSeen(area.rangeType));
+    view->setVisible(!isLaterTask(area) || map_.isDebugViewEnabled());
     return view;
 }
 
@@ -131,7 +130,7 @@ Value RangeObject::vardump() const {
     state.set("radiusOffsetY", radiusOffsetY_);
     state.set("offsetY", offsetY_);
     state.set("rangeType", area.rangeType);
-    state.set("pathIds", textList(pathIds_));
+    state.set("pathIds", textList(getPathIds()));
     state.set("gateId", state_["gateId"].integer());
     state.set("campId", state_["campId"].integer(NPC_CAMP));
     if (!imageName_.empty()) state.set("imageName", imageName_);

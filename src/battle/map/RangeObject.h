@@ -18,8 +18,7 @@ class RangeObject : public StaticObject {
     void setRadius(double radius);
 
     // Paths that start within a spawn; the first shows where the monsters go.
-    const std::vector<std::string>& getPathIds() const { return pathIds_; }
-    void bindPathIds();
+    std::vector<std::string> getPathIds() const;
 
     // Mechanisms and tasks: whether a tap counts now, and the ms until a mechanism is ready again.
     bool _canTouch = true;
@@ -46,5 +45,4 @@ class RangeObject : public StaticObject {
 
  private:
     void createHeroes();
-    std::vector<std::string> pathIds_;
 };

@@ -124,12 +124,13 @@ bool TowerObject::newSoulBullet(int image) {
     if (paths.empty() || !soul) return false;
     const std::string& path = paths[environment().random.between(0, static_cast<int>(paths.size()) - 1)];
     ObjectBase* target = nullptr;
-    const auto hp = [](const ObjectBase& monster) { return monster.get<DestroyedBehavior>()->getHp(); };
+    double most = 0;
     for (const ObjectSet* monsters : {&map_.simpleMonsters, &map_.bossMonsters})
         for (ObjectBase* monster : *monsters) {
             if (monster->get<MovableBehavior>()->bindingPathId_ != path) continue;
             if (monster->isHide || monster->walkLayer() == MONSTER_WALK_LAYER_UNDER) continue;
-            if (!target || hp(*monster) > hp(*target)) target = monster;
+            const double hp = monster->get<DestroyedBehavior>()->getHp();
+            if (hp > most) most = hp, target = monster;
         }
     if (!target) return false;
     if (_soulBulletImgs[image]) _soulBulletImgs[image]->setVisible(false);
