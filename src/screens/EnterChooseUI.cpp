@@ -44,7 +44,7 @@ void EnterChooseUI::onEnter() {
     root.setScale(GLOBAL_HALL_UI_SCALE2);
     layout_.get<Node>("Image_2").setScale(backdropScale());
     if (environment().platform == Platform::Android)
-        root.onKey([](Key key) { return key == Key::Escape && AppActivity::call("exitGame"); });
+        onKey([](Key key) { return key == Key::Escape && AppActivity::call("exitGame"); });
 
     bar_ = &root.add(std::make_shared<LoadingBar>());
     bar_->setPosition({0, -110});

@@ -41,11 +41,10 @@ constexpr const char* firstTowers = "tower/160101 tower/160201 tower/160301";
 // What any later one can.
 constexpr const char* allSounds =
     "Altar Animal Arataki Armageddon Arrows Choice Defeat Delivery Destruction Dew Dragon Enemies Error "
-    "Female "
-    "Firesea Function Ground Hemorrhage Horn Human Jettisonin Kenkonitteki_1 Kenkonitteki_2 Levelup Magic "
-    "MagicII Male Menu Meteorite_1 Meteorite_2 Monster Nets Onikiri Purchase Readiness Revive Rob Seed Sell "
-    "Shine Shock Shoot Shoot_1 Shoot_2 Stick Storm_1 Storm_2 Sunelemental Thunderstrike_1 Thunderstrike_2 "
-    "Tower Upgrade UpRoad Victory Water Weapons Wood";
+    "Female Firesea Function Ground Hemorrhage Horn Human Jettisonin Kenkonitteki_1 Kenkonitteki_2 "
+    "Levelup Magic MagicII Male Menu Meteorite_1 Meteorite_2 Monster Nets Onikiri Purchase Readiness "
+    "Revive Rob Seed Sell Shine Shock Shoot Shoot_1 Shoot_2 Stick Storm_1 Storm_2 Sunelemental "
+    "Thunderstrike_1 Thunderstrike_2 Tower Upgrade UpRoad Victory Water Weapons Wood";
 constexpr const char* allTowers =
     "tower/160101 tower/160201 tower/160301 tower/160104 tower/160204 tower/160304 tower/160105 tower/160205 "
     "tower/160305 hero/170301 hero/170204 hero/170205 hero/170106";
@@ -98,14 +97,15 @@ void TransitionScene::addTower() {
 }
 
 void TransitionScene::tick() {
+    constexpr double atStart = 5;  // percent
     if (tickCount_ == 0) {
         planUnits();
         planEffectsAndSounds();
-        progress_->setPercent(5);
+        progress_->setPercent(atStart);
     } else if (tickCount_ <= steps_.size()) {
         steps_[tickCount_ - 1]();
-        progress_->setPercent(100.0 * static_cast<double>(tickCount_ + 5) /
-                              static_cast<double>(steps_.size() + 6));
+        const double share = static_cast<double>(tickCount_ + 5) / static_cast<double>(steps_.size() + 6);
+        progress_->setPercent(std::max(atStart, 100 * share));
     } else if (tickCount_ == steps_.size() + 1) {
         if (!isFirstEntry_) GlobalData::setHasAddEffectCashe();
         progress_->setPercent(100);

@@ -4,10 +4,11 @@
 #include "services/AppActivity.h"
 
 namespace umengSdk {
-static void report(const std::string& method, const Value::List& arguments = {}) {
+static void report(const std::string& method, const Value::List& arguments = {},
+                   const std::string& about = "") {
     if (!isOn) return;
     if (const auto passedOn = AppActivity::call(method, arguments))
-        log(std::string(33, '>') + (*passedOn ? "true" : "false"));
+        log(std::string(33, '>') + about + (*passedOn ? "true" : "false"));
 }
 
 void setLogin(const std::string& str) { report("setLogin", {str}); }
@@ -26,7 +27,7 @@ void customEvent_1(const std::string& id, const std::string& key, const std::str
 }
 void customEvent_2(const std::string& id, const std::string& key_1, const std::string& value_1,
                    const std::string& key_2, const std::string& value_2) {
-    report("customEvent_2", {id, key_1, value_1, key_2, value_2});
+    report("customEvent_2", {id, key_1, value_1, key_2, value_2}, id + " ");
 }
 void playerGarde(int level) { report("playerLevel", {level}); }
 }  // namespace umengSdk

@@ -2,6 +2,7 @@
 
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
+#include "services/AppActivity.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"
 
@@ -47,6 +48,19 @@ TEST(Start, TheNextStartSkipsTheComic) {
     player.wait(0.1);
     player.picture("loading");
     player.waitFor("HallScene", 1);
+}
+
+TEST(Start, OnAndroidTheBackKeyLeavesTheGameAlsoFromTheComic) {
+    environment().platform = Platform::Android;
+    std::string calls;
+    AppActivity::setBridge(
+        [&](const std::string& method, auto&, auto&) { return calls += method + " ", true; });
+    Player player;
+    player.waitFor("enter");
+    player.press(Key::Escape);
+    player.click("enter");
+    player.press(Key::Escape);
+    EXPECT_EQ(calls, "setLogin_1 exitGame exitGame ");
 }
 
 TEST(Start, TheAboutPageAndTheCreditsCloseWithATap) {

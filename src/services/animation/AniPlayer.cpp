@@ -19,8 +19,8 @@ void AniPlayer::start(const Request& request, End end) {
     const auto over = [this, exists, name = request.name, fire = request.eventFunc,
                        finish = request.finishFunc] {
         if (!exists && fire) fire();
-        // A blow may have begun another animation.
-        if (finish && getCurrentAniName() == name) finish();
+        // A blow may have begun another animation, or ended this unit.
+        if (finish && isRunning() && getCurrentAniName() == name) finish();
     };
     animation_->play(request.name, request.isForever, heard, exists && end == End::Event ? Callback() : over);
 }

@@ -18,13 +18,19 @@ std::vector<int> numbers(const Value& list) {
 
 namespace FrameAniCache {
 void addFrameAniCache(const std::string& monsterId, const std::string&) {
+    Animations& animations = cache[monsterId];  // also when it cannot be read: once is enough
     const std::string file = "animation/Ani_" + monsterId + ".json";
     const auto text = readResource(file);
     const JsonResult table = text ? readJson(*text) : JsonResult{{}, "no such file"};
     if (!table.error.empty()) return logError(file + ": " + table.error);
-    for (const auto& [name, row] : table.value.record())
-        cache[monsterId][name] = {row["intervalTime"].number(), numbers(row["frames"]),
+    for (const auto& [name, row] : table.value.record()) {
+        const FrameAnimation read{row["intervalTime"].number(), numbers(row["frames"]),
                                   numbers(row["fireFrame"])};
+        if (read.intervalTime > 0 && !read.frames.empty())
+            animations[name] = read;
+        else
+            logError(file + ": " + name + " needs frames and an intervalTime");
+    }
 }
 
 const FrameAnimation* getFrameAniCache(const std::string& monsterId, const std::string& aniName) {
