@@ -11,6 +11,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "services/GlobalData.h"
@@ -125,6 +126,22 @@ TEST(Companions, WalkTheRestOfTheWayAndHaveToBeBeatenToo) {
     kill(battle, firstMonster(battle));
     wait(battle, 4);
     EXPECT_TRUE(battle.won);
+}
+
+TEST(Companions, WalkOnAfterAStunInTheMomentTheyStepOut) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100411"}}});
+    battle.callWave();
+    while (monsters(battle) == 0 || firstMonster(battle).x_ < 300) battle.step();
+    kill(battle, firstMonster(battle));
+    while (monsters(battle) == 0) battle.step();
+    ObjectBase& rider = firstMonster(battle);
+    ASSERT_EQ(rider.curState, ObjectState::BORN);
+    BuffBase::addTimeBuff(rider, "200302", nullptr);
+    const double x = rider.x_;
+    wait(battle, 1);
+    EXPECT_EQ(rider.x_, x);
+    wait(battle, 3);
+    EXPECT_GT(rider.x_, x + 20);
 }
 
 // A worm that falls leaves its rider behind; whoever was called himself leaves the next one.

@@ -130,7 +130,7 @@ struct Scene : Field {
           target(each.target && !isAlone ? &unit(each.target, 440) : nullptr) {
         if (target) caster.get<FireBehavior>()->lookList = {target};
         caster.skills_->timeTriggerSkill = {{10000, SkillFactory::autoSkill(each.skill), 0}};
-        casts = SkillFactory::checkTimeTriggerSkill(caster);
+        casts = SkillFactory::checkTimeTriggerSkill(caster, 1 / 60.0);
         caster.skills_->timeTriggerSkill.clear();
     }
     double lost() const { return target ? 800 - hp(*target) : 0; }
@@ -201,7 +201,7 @@ TEST(SkillCases, CleansingHelpsTheLineUp) {
     const auto skill = SkillFactory::autoSkill("130251");
     const auto cast = [&] {
         caster.skills_->timeTriggerSkill = {{10000, skill, 0}};
-        return SkillFactory::checkTimeTriggerSkill(caster);
+        return SkillFactory::checkTimeTriggerSkill(caster, 1 / 60.0);
     };
     EXPECT_FALSE(cast()) << "nobody needs it";
     BuffBase::addTimeBuff(asleep, "200301", nullptr);

@@ -99,11 +99,26 @@ TEST(SkillTriggers, TimedOnesWaitForTheFirstWave) {
     ObjectBase& monster = field.unit("100401", "MonsterBehavior");
     const auto skill = SkillFactory::autoSkill("130410");
     monster.skills_->timeTriggerSkill = {{10000, skill, 0}};
-    EXPECT_FALSE(SkillFactory::checkTimeTriggerSkill(monster));
+    EXPECT_FALSE(SkillFactory::checkTimeTriggerSkill(monster, 1 / 60.0));
     BattleDataManager::setRoundStarted(1);
-    SkillFactory::checkTimeTriggerSkill(monster);
+    SkillFactory::checkTimeTriggerSkill(monster, 1 / 60.0);
     SkillFactory::reduceSkilCD(monster, 1e6);
     EXPECT_EQ(monster.skills_->timeTriggerSkill[0].left, 0);
+}
+
+// A fire arrow "about every 9 seconds" has to come as often on a slow phone as on a fast screen.
+TEST(SkillTriggers, ComeAsOftenInLongFramesAsInShortOnes) {
+    Field field;
+    BattleDataManager::setRoundStarted(1);
+    ObjectBase& monster = field.unit("100401", "MonsterBehavior");
+    constexpr double chance = 30, seconds = 3000, expected = seconds * 60 * chance / 10000;
+    monster.skills_->timeTriggerSkill = {{chance, std::make_shared<SkillRow>(), 0}};
+    for (const double frame : {1 / 20.0, 1 / 60.0, 1 / 144.0}) {
+        int casts = 0;
+        for (double time = 0; time < seconds; time += frame)
+            casts += SkillFactory::checkTimeTriggerSkill(monster, frame);
+        EXPECT_NEAR(casts, expected, expected / 5) << frame;
+    }
 }
 
 TEST(SkillCasting, PaysOnlyWhatItHas) {

@@ -37,13 +37,13 @@ void FireBehavior::tick(double dt) {
     if (wasBusy || object._isImpact) return;
     const ObjectState before = object.curState;
     if (object.has(BehaviorKind::Monster)) {
-        monsterStep();
+        monsterStep(dt);
     } else if (object.has(BehaviorKind::Hero)) {
         using enum ObjectState;
-        if (before != MOVE && before != RELIVE) heroStep();
+        if (before != MOVE && before != RELIVE) heroStep(dt);
         if (before == TRACK) return;  // its pauses run on when it has arrived
     } else if (isTower) {
-        towerStep();
+        towerStep(dt);
     }
     coolDown(dt);
 }
@@ -78,8 +78,8 @@ void FireBehavior::restartCooldowns() {
     fireCooldown2_ = object.attributes.cooldown2;
 }
 
-void FireBehavior::monsterStep() {
-    if (object.isStunned() || SkillFactory::checkTimeTriggerSkill(object)) return;
+void FireBehavior::monsterStep(double dt) {
+    if (object.isStunned() || SkillFactory::checkTimeTriggerSkill(object, dt)) return;
     auto& self = *object.get<MonsterBehavior>();
     if (BattleDataManager::isMonsterInHeroTarget(object)) {
         // It stands and waits for the hero that comes for it.
@@ -107,9 +107,9 @@ void FireBehavior::walkOn() {
     object.playAni("Move_Side", true);
 }
 
-void FireBehavior::heroStep() {
+void FireBehavior::heroStep(double dt) {
     auto& self = *object.get<HeroBehavior>();
-    if (self.isDead_ || object.isStunned() || SkillFactory::checkTimeTriggerSkill(object)) return;
+    if (self.isDead_ || object.isStunned() || SkillFactory::checkTimeTriggerSkill(object, dt)) return;
     if (ObjectBase* opponent = BattleDataManager::getOpponent(object)) return closeWith(*opponent);
 
     const bool shoots = object.attributes.fireVision != MELEE_VISION;
@@ -140,8 +140,8 @@ void FireBehavior::closeWith(ObjectBase& opponent) {
     }
 }
 
-void FireBehavior::towerStep() {
-    if (object.isStunned() || SkillFactory::checkTimeTriggerSkill(object) || fireCooldown_ > 0) return;
+void FireBehavior::towerStep(double dt) {
+    if (object.isStunned() || SkillFactory::checkTimeTriggerSkill(object, dt) || fireCooldown_ > 0) return;
     const auto* tower = object.get<TowerBehavior>();
     if (!tower || !tower->row || tower->row->towerType == TOWER_TYPE_ALTAR) return;
     Units aims = canFireObjects;

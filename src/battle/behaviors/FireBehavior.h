@@ -65,10 +65,10 @@ class FireBehavior : public BehaviorBase {
 
     bool isBusy() const;
     void coolDown(double dt);
-    void monsterStep();
-    void heroStep();
+    void monsterStep(double dt);
+    void heroStep(double dt);
     void closeWith(ObjectBase& opponent);
-    void towerStep();
+    void towerStep(double dt);
     void watchTower(double dt);
     void walkOn();
     ObjectBase* chooseNearest();

@@ -70,8 +70,9 @@ void AreaObject::begin(AreaRow area, std::shared_ptr<const SkillRow> skill, Obje
 
 void AreaObject::follow() {
     setPosition(src->x_, src->y_);
-    radiusOffsetX_ = src->radiusOffsetX_;
-    radiusOffsetY_ = src->radiusOffsetY_;
+    constexpr double beside = 1;  // never quite on his own middle
+    radiusOffsetX_ = src->radiusOffsetX_ + beside;
+    radiusOffsetY_ = src->radiusOffsetY_ + beside;
 }
 
 // --- What is seen

@@ -81,6 +81,7 @@ void BuffBase::dealStateAddData(ObjectBase& unit, TimeBuff& buff, bool isOn) {
 void BuffBase::dealImpact(ObjectBase& unit, bool isOn) {
     unit._isImpact = isOn;
     if (isOn) clearHeroesOfMonster(unit);
+    if (unit._isComa) return;  // caught in the middle of it: it lies where it is
     unit.setState(ObjectState::MOVE);
     unit.playAni(isOn ? "Impact" : "Move_Side", true);
 }

@@ -23,7 +23,7 @@ Shot shotOf(const Cast& cast, const BulletRow& weapon) {
     return {.runtime = cast.runtime,
             .source = cast.source,
             .target = cast.target,
-            .point = cast.point,
+            .point = cast.point.value_or(Vec2()),
             .weaponConfig = weapon,
             .trajectory = cast.skill->trajectory,
             .skillConfig = cast.skill,
@@ -53,9 +53,8 @@ void dealStateSkill(const Cast& cast, const BulletRow& weapon) {
         if (cast.target) shoot(shotOf(cast, weapon));
         return;
     }
-    const bool isTapped = cast.skillType == SKILL_TYPE_MANUAL;
-    if (!isTapped && !cast.source) return;
-    const Vec2 centre = isTapped ? cast.point : cast.source->centre();
+    if (!cast.point && !cast.source) return;
+    const Vec2 centre = cast.point ? *cast.point : cast.source->centre();
     constexpr double seen = 0.6;
     if (Node* layer = cast.runtime.map_.getBatchLayer())
         showSpread(*layer, weapon.bulletImages, centre, weapon.diffuseRadius, seen);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/behaviors/FireBehavior.h"
+#include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -149,6 +150,7 @@ void SkillFactory::playSkillAni(const Cast& cast, bool isInTurn) {
     if (isBossSpecial(skill)) return;
     if (skill.mainID == "130419") return releaseSkill(cast, isInTurn);
     caster.curState = ObjectState::RELEASE_SKILL;
+    if (auto* hero = caster.get<HeroBehavior>()) hero->backInFight();
     if (cast.target)
         caster.setFlipSprite(cast.target->x_ + cast.target->offsetX_ <= caster.x_ + caster.offsetX_);
     const Gesture gesture = gestureOf(caster, skill, cast.target);

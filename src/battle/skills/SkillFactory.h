@@ -5,6 +5,7 @@
 // it can pay, its gesture, the effect. BulletSkill.cpp: skills that are carried by bullets.
 
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -25,7 +26,7 @@ struct Cast {
     int skillType;                 // SKILL_TYPE_...
     ObjectBase* source = nullptr;  // nobody for items
     ObjectBase* target = nullptr;
-    Vec2 point{};  // that the player has tapped
+    std::optional<Vec2> point{};  // on the map; else it goes by its source and target
 };
 
 namespace SkillFactory {
@@ -39,8 +40,9 @@ void setAISkill(ObjectBase& tower, const std::vector<SkillTrigger>& skills);
 
 // Cooldowns and energy, each frame.
 void reduceSkilCD(ObjectBase& unit, double seconds);
-// Each gives whether a skill was cast.
-bool checkTimeTriggerSkill(ObjectBase& unit);
+// Each gives whether a skill was cast. Chances of timed skills count for a sixtieth of a second, so that they
+// come as often in long frames as in short ones.
+bool checkTimeTriggerSkill(ObjectBase& unit, double seconds);
 bool checkAttackTriggerSkill(ObjectBase& unit);
 // `share` of the hit points is what a blow leaves.
 bool checkHpTriggerSkill(ObjectBase& unit, double share);

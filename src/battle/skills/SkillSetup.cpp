@@ -85,6 +85,7 @@ void applyPassive(ObjectBase& unit, const std::string& id, MapRuntime& runtime) 
             double& value = unit.originalPro_[change.attribute];
             value = change.kind == 0 ? value + change.value : std::floor(value * (100 + change.value) / 100);
         }
+        if (state == thorns) BuffBase::addTimeBuff(unit, state, &unit);
     }
     for (const std::string& area : skill->area) addAura(unit, area, runtime);
 }
@@ -149,11 +150,6 @@ void SkillFactory::initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime) {
     // Bonds make a fresh unit healthier at once; nobody is hurt by learning.
     if (life && !life->isDestroyed())
         life->setHp(std::min(life->getMaxHp(), isNew ? hp + withBonds - skills.nature.maxHp : hp));
-    if (std::ranges::any_of(learned.passive, [](const std::string& id) {
-            const SkillRow* skill = PassiveSkillProperties.find(id);
-            return skill && std::ranges::count(skill->buffs, thorns) > 0;
-        }))
-        BuffBase::addTimeBuff(unit, thorns, &unit);
 }
 
 void SkillFactory::grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime) {

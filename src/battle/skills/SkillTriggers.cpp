@@ -1,6 +1,7 @@
 // When units cast by themselves: in time, in place of an attack, and when they are wounded.
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
@@ -11,6 +12,7 @@
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
+#include "engine/Environment.h"
 #include "tables/Fighter.h"
 #include "tables/SkillProperties.h"
 
@@ -18,13 +20,18 @@ namespace {
 // Brings a hero back, when he is dead; see the tombstone.
 bool revives(const SkillRow& skill) { return skill.mainID.starts_with("13020"); }
 
-// Pays and begins the cooldown. A stunned unit pays for nothing.
+// The chance that it has come within this time, if `chance` is that of each sixtieth of a second.
+bool hasCome(double chance, double seconds) {
+    const double failed = std::pow(1 - chance / FOUDATION_PERCENT, seconds * 60);
+    return environment().random.real() < 1 - failed;
+}
+
+// Pays and begins the cooldown. A stunned unit pays too, and gets nothing for it.
 bool fires(ObjectBase& unit, Trigger& trigger, ObjectBase*& target) {
     if (trigger.left > 0 || !SkillFactory::checkIsSkillPowerEnough(unit, *trigger.skill, target) ||
         unit.isStunned())
         return false;
     trigger.left = trigger.skill->skillCD / MILLISECOND;
-    if (auto* hero = unit.get<HeroBehavior>()) hero->backInFight();
     return true;
 }
 
@@ -54,11 +61,11 @@ void SkillFactory::reduceSkilCD(ObjectBase& unit, double seconds) {
     skills.mp_ = std::min(unit.fighter_->maxMP, skills.mp_ + amount * seconds * MILLISECOND / interval);
 }
 
-bool SkillFactory::checkTimeTriggerSkill(ObjectBase& unit) {
+bool SkillFactory::checkTimeTriggerSkill(ObjectBase& unit, double seconds) {
     if (!unit.skills_ || !BattleDataManager::getIsRoundStarted()) return false;
     for (Trigger& trigger : unit.skills_->timeTriggerSkill) {
         ObjectBase* target = nullptr;
-        if (trigger.left > 0 || !SkillBase::isLucky(trigger.value) || !fires(unit, trigger, target)) continue;
+        if (trigger.left > 0 || !hasCome(trigger.value, seconds) || !fires(unit, trigger, target)) continue;
         playSkillAni(castOf(unit, trigger.skill, target));
         return true;
     }
@@ -110,12 +117,11 @@ bool SkillFactory::isAttackTurn(ObjectBase& unit) {
     ObjectBase* target = opponentOf(unit);
     const auto skill = target ? autoSkill(turn) : nullptr;
     if (!skill) return false;
+    if (skill->target == 0) target = nullptr;
     // Monsters look for those whom the skill itself seeks; it comes in any case.
-    if (unit.has(BehaviorKind::Monster) && skill->target != SKILL_FIND_FIRE_TARGET) {
+    if (unit.has(BehaviorKind::Monster) && skill->target == SKILL_FIND_RANGE_TARGET) {
         target = nullptr;
         checkIsSkillPowerEnough(unit, *skill, target);
-    } else if (skill->target == 0) {
-        target = nullptr;
     }
     playSkillAni(castOf(unit, skill, target), true);
     return false;

@@ -46,7 +46,7 @@ void callUnits(const Cast& cast) {
                isMonster = cast.source->has(BehaviorKind::Monster);
     const int sure = isHero ? 100 : FOUDATION_PERCENT;
     if ((!isHero && !isMonster) || environment().random.between(1, sure) > summon.chance) return;
-    const Vec2 place = cast.point == Vec2() ? cast.source->position() : cast.point;
+    const Vec2 place = cast.point.value_or(cast.source->position());
     if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
     if (isMonster && MonsterProperties.find(summon.id)) return callCompanion(*cast.source, summon);
     if (!AreaProperties.find(summon.id)) return;
@@ -73,19 +73,13 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
     if (!monster) return;
     monster->get<MonsterBehavior>()->initMonsterSkillAndBuff(runtime);
     runtime.map_.addTotalMonsterCountInThisMap(1);
+    // A way of its own: the path may have been the caller's, and go with him.
+    auto& way = static_cast<Path&>(*runtime.map_.newObject("apath", Value::Record{}));
+    way.points_ = {place};
+    for (int i = next; i <= path.getPointsCount(); ++i) way.points_.push_back(path.getPoint(i));
+    monster->get<MovableBehavior>()->bindPath(way);
     monster->setFlipSprite(isMirrored);
-    monster->setState(ObjectState::BORN);
-    // The path may be gone by then: it may have been the caller's own.
-    std::vector<Vec2> way{place};
-    for (int i = next; i <= path.getPointsCount(); ++i) way.push_back(path.getPoint(i));
-    monster->playAni("Born", false, false, {}, [monster, way = std::move(way)] {
-        if (monster->isDestroyed()) return;
-        auto& own = static_cast<Path&>(*monster->map_.newObject("apath", Value::Record{}));
-        own.points_ = way;
-        monster->get<MovableBehavior>()->bindPath(own);
-        monster->setState(ObjectState::MOVE);
-        monster->playAni("Move_Side", true);
-    });
+    monster->act(ObjectState::BORN, "Born");
 }
 
 void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime) {
