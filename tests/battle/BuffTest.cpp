@@ -117,6 +117,16 @@ TEST(Buff, AFlyerInANetComesDownAndOnlyAFlyerGoesUpAgain) {
     }
 }
 
+TEST(Buff, ANetHoldsWhoeverIsCharging) {
+    Carrier c;
+    BuffBase::addTimeBuff(c.unit, "210305", nullptr);
+    EXPECT_EQ(c.unit.curState, ObjectState::MOVE);
+    BuffBase::addTimeBuff(c.unit, "200801", nullptr);
+    c.wait(2.7);
+    EXPECT_FALSE(c.unit._isImpact);
+    EXPECT_EQ(c.unit.curState, ObjectState::STOP) << "the charge is over before the net is";
+}
+
 TEST(Buff, WhoDisappearsComesBackWhereItWas) {
     Carrier c;
     c.carry("200301", {{"addData", Value::Record{{"disappear", true}, {"isHide", true}}}});

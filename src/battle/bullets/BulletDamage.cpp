@@ -59,8 +59,7 @@ double BulletBase::calcReduceDamage(const ObjectBase& target, double amount) con
 std::optional<double> BulletBase::calcDamage(ObjectBase& target) {
     double amount = attack_;
     if (isSkill()) {
-        if (skillConfig->attackType == ATTACK_TYPE_REDUCE)
-            amount *= 1 - share(target.attributes.reduceDamage);
+        amount = SkillBase::lessen(amount, skillConfig->attackType, target);
     } else {
         if (isLucky(target.attributes.dodge)) {
             showWord(target, "Miss");

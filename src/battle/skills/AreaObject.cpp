@@ -22,8 +22,6 @@
 using EffectAniCache::getEffectAniCache;
 
 namespace {
-double share(double perTenThousand) { return perTenThousand / FOUDATION_PERCENT; }
-
 // Rings under heroes are smaller than those under towers.
 double auraScale(const std::string& area, const ObjectBase& unit) {
     const StableGame& sizes = StableGameProperties();
@@ -183,12 +181,11 @@ void AreaObject::strike(ObjectBase& unit) const {
     const AreaPower& power = *areaConfig.areaAttackValue;
     const bool feedsOnTarget =
         power.power.source == ATTACK_SRC_TARGET_MAXHP || power.power.source == ATTACK_SRC_TARGET_HP;
-    double amount =
+    const double amount =
         feedsOnTarget ? SkillBase::calcAttack(src, power.power, &unit, skillConfig.get()) : attack;
-    if (power.attackType != ATTACK_TYPE_ADDHP) {
-        if (power.attackType == ATTACK_TYPE_REDUCE) amount *= 1 - share(unit.attributes.reduceDamage);
-        return src->mapRuntime_->handler_->hit(nullptr, unit, std::max(0.0, amount));
-    }
+    if (power.attackType != ATTACK_TYPE_ADDHP)
+        return src->mapRuntime_->handler_->hit(nullptr, unit,
+                                               SkillBase::lessen(amount, power.attackType, unit));
     if (auto* life = unit.get<DestroyedBehavior>()) life->increaseHp(amount * SkillBase::healingGift(src));
 }
 

@@ -95,10 +95,9 @@ bool BuffBase::tickImpact(ObjectBase& unit, TimeBuff& buff) {
                                buff.skill->actionObject, &unit)) {
         if (std::ranges::count(buff.impacted, victim->index_) > 0) continue;
         buff.impacted.push_back(victim->index_);
-        double damage = SkillBase::calcAttack(&unit, charge.power, victim, buff.skill.get());
-        if (charge.attackType == ATTACK_TYPE_REDUCE)
-            damage *= 1 - victim->attributes.reduceDamage / FOUDATION_PERCENT;
-        unit.mapRuntime_->handler_->hit(&unit, *victim, std::max(0.0, damage));
+        const double damage = SkillBase::calcAttack(&unit, charge.power, victim, buff.skill.get());
+        unit.mapRuntime_->handler_->hit(&unit, *victim,
+                                        SkillBase::lessen(damage, charge.attackType, *victim));
         if (static_cast<int>(buff.impacted.size()) >= charge.victims) return true;
     }
     return false;

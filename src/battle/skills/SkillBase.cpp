@@ -80,6 +80,11 @@ double SkillBase::calcAttack(const ObjectBase* source, const Power& power, const
     return amount * skill->weatherValue.at(BattleDataManager::getWeather()) / FOUDATION_PERCENT;
 }
 
+double SkillBase::lessen(double damage, int attackType, const ObjectBase& target) {
+    if (attackType == ATTACK_TYPE_REDUCE) damage *= 1 - target.attributes.reduceDamage / FOUDATION_PERCENT;
+    return std::max(0.0, damage);
+}
+
 double SkillBase::healingGift(const ObjectBase* healer) {
     static const Attribute treatmentEffect = *attributeNamed("treatmentEffect");
     const bool isGifted =

@@ -23,6 +23,9 @@ inline bool isLucky(double chance) { return draw() <= chance; }
 double calcAttack(const ObjectBase* source, const Power& power, const ObjectBase* target,
                   const SkillRow* skill);
 
+// What a unit's armour leaves of a skill's damage; true damage it does not lessen. Never below 0.
+double lessen(double damage, int attackType, const ObjectBase& target);
+
 // By how much more whoever is healed by this one gains: some heroes have a gift for it.
 double healingGift(const ObjectBase* healer);
 
