@@ -23,6 +23,9 @@ void inBackground(std::function<void()> work, std::function<void()> done) {
 }
 
 void finishBackground() {
+    using Clock = std::chrono::steady_clock;
+    constexpr auto enoughForAFrame = std::chrono::milliseconds(8);
+    const auto begun = Clock::now();
     std::list<Job> ready;
     for (auto job = jobs.begin(); job != jobs.end();) {
         const auto next = std::next(job);
@@ -30,8 +33,12 @@ void finishBackground() {
             ready.splice(ready.end(), jobs, job);
         job = next;
     }
-    for (Job& job : ready) {
+    while (!ready.empty()) {
+        Job job = std::move(ready.front());
+        ready.pop_front();
         job.work.get();
         guarded(job.done);
+        if (environment().threads && Clock::now() - begun > enoughForAFrame) break;
     }
+    jobs.splice(jobs.begin(), ready);
 }

@@ -6,5 +6,5 @@
 
 // `work` must touch nothing that the game uses; `done` is called in one of the next frames, always.
 void inBackground(std::function<void()> work, std::function<void()> done);
-// Calls what has become due. Stage::step does this.
+// Calls what has become due, but not so much at once that a frame grows long. Stage::step does this.
 void finishBackground();

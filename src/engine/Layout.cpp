@@ -8,6 +8,7 @@
 #include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Panel.h"
+#include "engine/Picture.h"
 #include "engine/Rig.h"
 #include "engine/ScrollView.h"
 #include "engine/Sprite.h"
@@ -131,20 +132,35 @@ void place(Node& node, const Value& control) {
     auto* widget = dynamic_cast<Widget*>(&node);
     if (widget && control["touch"].flag()) widget->setTouchable(true);
 }
+
+// One after the other; none when the layout cannot be read.
+Value readControls(const std::string& name) {
+    const auto text = readResource("layouts/" + name + ".json");
+    const JsonResult read = text ? readJson(*text) : JsonResult{{}, "no such file"};
+    if (!read.error.empty()) logError("layout " + name + ": " + read.error);
+    return read.value;
+}
 }  // namespace
+
+void Layout::preload(const std::string& name, std::function<void()> done) {
+    std::vector<const Picture*> pictures;
+    const Value controls = readControls(name);
+    for (const Value& control : controls.list()) {
+        for (const char* face : {"picture", "pressed"})
+            if (control.has(face)) pictures.push_back(&picture(control[face].text()));
+        if (control.has("rig"))
+            for (const Picture* part : picturesOfRig(control["rig"].text())) pictures.push_back(part);
+    }
+    loadPictures(pictures, std::move(done));
+}
 
 Layout Layout::create(const std::string& name, const Provider& provider) {
     Layout layout;
     layout.name_ = name;
     layout.root_ = std::make_shared<Node>();
-    const auto text = readResource("layouts/" + name + ".json");
-    const JsonResult read = text ? readJson(*text) : JsonResult{{}, "no such file"};
-    if (!read.error.empty()) {
-        logError("layout " + name + ": " + read.error);
-        return layout;
-    }
     std::map<std::string, Node*> parents;
-    for (const Value& control : read.value.list()) {
+    const Value controls = readControls(name);
+    for (const Value& control : controls.list()) {
         const std::string& controlName = control["name"].text();
         const auto maker = makers().find(control["kind"].text());
         if (maker == makers().end()) {

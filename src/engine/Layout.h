@@ -21,6 +21,10 @@ class Layout {
     // A layout that cannot be read is an error line and an empty root.
     static Layout create(const std::string& name, const Provider& provider = {});
 
+    // Fetches in the background what such a screen shows, so that it can be opened without a pause. `done` is
+    // called in one of the next frames.
+    static void preload(const std::string& name, std::function<void()> done = [] {});
+
     const std::shared_ptr<Node>& root() const { return root_; }
     // Nothing when no control has this name. The nearest level wins; the root is not found by its own.
     Node* operator[](const std::string& control) const;

@@ -139,17 +139,19 @@ void loadPictures(const std::vector<std::string>& names, std::function<void()> d
 
 void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done) {
     std::set<Texture*> textures;
-    for (const Picture* picture : pictures)
-        for (const Picture::Piece& piece : picture->pieces)
-            if (piece.texture) textures.insert(piece.texture);
-    inBackground(
-        [textures] {
-            for (Texture* texture : textures) texture->decode();
-        },
-        [textures, done = std::move(done)] {
-            for (Texture* texture : textures) texture->onCard();
-            done();
-        });
+    if (renderer())
+        for (const Picture* picture : pictures)
+            for (const Picture::Piece& piece : picture->pieces)
+                if (piece.texture) textures.insert(piece.texture);
+    if (textures.empty()) return inBackground([] {}, std::move(done));
+    // Each by itself: they are decoded side by side, and seldom arrive in the same frame.
+    const auto missing = std::make_shared<std::size_t>(textures.size());
+    for (Texture* texture : textures)
+        inBackground([texture] { texture->decode(); },
+                     [texture, missing, done] {
+                         texture->onCard();
+                         if (--*missing == 0) done();
+                     });
 }
 
 void releaseUnusedPictures() {

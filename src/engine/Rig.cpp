@@ -147,11 +147,15 @@ void Rig::draw(Canvas& canvas) {
     canvas.place = own, canvas.tint = tint;
 }
 
-void preloadRig(std::string_view name) {
+std::vector<const Picture*> picturesOfRig(std::string_view name) {
     std::vector<const Picture*> pictures;
     for (const RigData::Part& part : rigData(name)->parts)
         if (part.look.picture) pictures.push_back(part.look.picture);
-    loadPictures(pictures, [] {});
+    return pictures;
+}
+
+void preloadRig(std::string_view name) {
+    loadPictures(picturesOfRig(name), [] {});
 }
 
 bool hasAnimation(std::string_view rig, std::string_view animation) {

@@ -12,6 +12,7 @@
 
 #include "engine/Node.h"
 
+struct Picture;
 struct RigData;
 
 // How a part stands at one moment, compared with its drawing hung at its joint.
@@ -69,6 +70,7 @@ class Rig : public Node {
     double blended_ = 1;
 };
 
+std::vector<const Picture*> picturesOfRig(std::string_view name);
 // Reads it, and fetches its pictures in the background, so that it can be shown without a pause.
 void preloadRig(std::string_view name);
 // Asks without an error.

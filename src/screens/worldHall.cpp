@@ -92,7 +92,20 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(new
         return true;
     });
     if (GlobalData::getNewThroughLv() == 1) showNextLv_ = 0;
-    after(0, [this] { openFirstPopup(); });
+}
+
+// The map is shown once its pictures are there, and then fetches those of the level choice, so that neither
+// comes with a pause.
+void worldHall::onEnter() {
+    setOpacity(0);
+    Layout::preload("worldMapStudio", [this, self = weak_from_this()] {
+        if (self.expired() || !isRunning()) return;
+        run(fadeIn(0.2));
+        openFirstPopup();
+        Layout::preload("ChooseModePanelStudio");
+        if (curOpenPass_ <= 3)
+            Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
+    });
 }
 
 // Screens that are wider or higher than the map see more of the sea around it.

@@ -19,6 +19,9 @@ class worldHall : public Node {
     // Opens the level choice.
     void changMap(int lv);
 
+ protected:
+    void onEnter() override;
+
  private:
     void setUpSea();
     void setUpButtons();
