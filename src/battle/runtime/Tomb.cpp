@@ -31,6 +31,7 @@ Tomb::Tomb(ObjectBase& hero, MapRuntime& runtime, bool isSkillRevive, double rev
         reviveTime = std::min(reviveTime + (heroDeadCount_ - 1) * constants.HERO_DEAD_ADD_TIME,
                               constants.HERO_DEAD_MAX_TIME);
     allReviveTime = reviveTime;
+    hero.setVisible(false);  // it leaves the map with the next frame, which a pause may put off
     if (Node* layer = runtime.map_.getBatchLayer()) {
         sprite_ = std::make_shared<Sprite>("hero/tomb.png");
         layer->add(sprite_);
