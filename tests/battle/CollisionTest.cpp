@@ -6,6 +6,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/skills/AreaObject.h"
 
 namespace {
 // A map and the engine that watches it, frame by frame.
@@ -70,6 +71,23 @@ TEST_F(Collision, TellsOnceWhoComesIntoAnAreaAndLeavesIt) {
     thumpling.setPosition(900, 900);
     EXPECT_EQ(frame(), Texts{thumpling.id_ + " < " + bush.id_});
     EXPECT_EQ(told, 2) << "each unit hears once a frame what it can reach";
+}
+
+TEST_F(Collision, AnAreaTakesWhoBecomesItsAffair) {
+    auto& thorns =
+        static_cast<AreaObject&>(*map.newObject("areaobject", Value::Record{{"x", 300}, {"y", 300}}));
+    AreaRow onTheGround;
+    onTheGround.areaRadius = 50;
+    onTheGround.actionObject[7] = 1;
+    thorns.begin(onTheGround, nullptr, nullptr);
+    ObjectBase& digger = monster(300, 300);
+    digger.attributes.walkLayer = MONSTER_WALK_LAYER_UNDER;
+    EXPECT_EQ(frame(), Texts());
+    digger.attributes.walkLayer = MONSTER_WALK_LAYER_EARTH;
+    EXPECT_EQ(frame(), Texts{digger.id_ + " > " + thorns.id_});
+    digger.attributes.walkLayer = MONSTER_WALK_LAYER_UNDER;
+    digger.setPosition(900, 900);
+    EXPECT_EQ(frame(), Texts{digger.id_ + " < " + thorns.id_});
 }
 
 TEST_F(Collision, ForgetsWhoLeavesTheMap) {

@@ -1,6 +1,7 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/Map.h"
@@ -44,12 +45,12 @@ ObjectBase* TowerLocationBehavior::addTower(MapRuntime& runtime, const std::stri
 void TowerLocationBehavior::removeTower(MapRuntime& runtime) {
     if (!tower) return;
     AudioMgr::playSound("Sell");
-    std::erase_if(runtime.towers_, [this](const auto& built) { return built.tower == tower; });
+    ObjectBase& removed = *std::exchange(tower, nullptr);
+    std::erase_if(runtime.towers_, [&removed](const auto& built) { return built.tower == &removed; });
     for (ObjectBase* area : ObjectSet(runtime.map_.getObjectsByClassId("areaobject")))
-        static_cast<Range*>(area)->objectExitRange(*tower);
-    tower->get<DestroyedBehavior>()->setHp(0);
-    runtime.objectDestroyed(*tower);
-    tower = nullptr;
+        static_cast<Range*>(area)->objectExitRange(removed);
+    removed.get<DestroyedBehavior>()->setHp(0);
+    runtime.objectDestroyed(removed);
     if (view_) view_->setPicture(slotPicture());
 }
 

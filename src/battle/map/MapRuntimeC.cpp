@@ -185,7 +185,8 @@ void MapRuntimeC::Memory::testAreas(const Unit& unit) {
     for (Area& area : areas) {
         char& holds = area.holds[unit.place];
         const bool isInside = body.isWithin(area.object->centre(), area.object->radius_);
-        if (isInside == static_cast<bool>(holds) || !area.object->concerns(object)) continue;
+        // Who has been let in can always leave, whatever has become of him.
+        if (isInside == static_cast<bool>(holds) || (isInside && !area.object->concerns(object))) continue;
         holds = isInside;
         events.push_back(
             {isInside ? kMapEventCollisionBegan : kMapEventCollisionEnded, &object, area.object});

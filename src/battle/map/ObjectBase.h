@@ -120,7 +120,7 @@ class ObjectBase : public AniOwner {
     // As the text of a level module: "label = {...}". Empty for what is never saved.
     virtual std::string dump(const std::string& label) const;
 
-    // Whether an area has to do with this unit at all.
+    // Whether this area has to do with that unit now.
     virtual bool concerns(const ObjectBase& /*unit*/) const { return true; }
 
     // --- Its view

@@ -122,8 +122,12 @@ std::shared_ptr<Node> AreaObject::showOn(ObjectBase& unit) const {
 
 // --- Coming and going
 
+bool AreaObject::concerns(const ObjectBase& unit) const {
+    return SkillBase::checkSkillTarget(unit, areaConfig.actionObject, nullptr);
+}
+
 void AreaObject::objectEnterRange(ObjectBase& unit) {
-    if (!SkillBase::checkSkillTarget(unit, areaConfig.actionObject, nullptr)) return;
+    if (!concerns(unit)) return;
     if (std::ranges::count(targets, &unit, &Inside::unit) > 0) return;
     targets.push_back({&unit, &unit == src ? nullptr : showOn(unit)});
     if (!areaConfig.changeState.empty()) BuffBase::setRangeBuff(unit, mainID_, areaConfig.changeState);

@@ -25,6 +25,8 @@ class AreaObject : public Range {
     void tickArea(double dt);
     void areaOver();
 
+    // A monster may come up from below, or fall from the sky, while it stands in a cloud.
+    bool concerns(const ObjectBase& unit) const override;
     void objectEnterRange(ObjectBase& unit) override;
     void objectExitRange(ObjectBase& unit) override;
     void removeView() override;
