@@ -289,8 +289,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 545,
-    y = 55
+    x = 572,
+    y = 87
 }
 objects["towerlocation:7"] = object
 

@@ -278,8 +278,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 595,
-    y = 45
+    x = 1100,
+    y = 232
 }
 objects["towerlocation:12"] = object
 

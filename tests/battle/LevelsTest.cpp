@@ -62,6 +62,7 @@ TEST(Levels, CanBePlayed) {
         const ObjectSet& slots = map.getObjectsByClassId("towerlocation");
         for (const ObjectBase* slot : slots) {
             EXPECT_FALSE(map.isWalkable(slot->x_, slot->y_)) << slot->id_ << " lies on the road";
+            EXPECT_GE(slot->y_, 75) << slot->id_ << " has no room for the prices below it";
             for (const ObjectBase* other : slots)
                 EXPECT_TRUE(other == slot || math2d::dist(slot->position(), other->position()) >= 100)
                     << slot->id_ << " and " << other->id_ << " are too near for a finger";
