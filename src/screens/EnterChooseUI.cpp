@@ -120,6 +120,7 @@ void EnterChooseUI::onTouch(Vec2 at) {
 
 void EnterChooseUI::showCredits() {
     Node& title = layout_.get<Node>("gameName");
+    title.setZOrder(1);  // over the buttons
     Panel& credits = title.add(std::make_shared<Panel>());
     credits.name = "colorLayer";
     credits.setBackground(black, 180);
