@@ -9,11 +9,13 @@
 #include "services/Settings.h"
 
 namespace {
-// The fifteen flags, and the boy who will bring them back.
+// The fifteen flags from one edge of the screen to the other, and the boy who will bring them back.
 void addWatch(Node& page) {
+    const Size screen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2);
     Node& pennants = page.add(std::make_shared<Sprite>("ui/common/pennants.png"));
-    pennants.setPosition({0, 275});
-    pennants.setScale(0.92);
+    pennants.setAnchor({0.5, 1});
+    pennants.setPosition({0, screen.height / 2 - 7});
+    pennants.setScale((screen.width + 8) / pennants.size().width);
     Node& wim = page.add(std::make_shared<Rig>("hero/110202"));
     wim.setPosition({-430, -290});
     wim.setScale(2);

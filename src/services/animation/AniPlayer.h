@@ -20,7 +20,7 @@ class AniPlayer : public Node {
 
     // A request that is accepted silences the callbacks of the one before it. `object` is the map object that
     // the player belongs to. An animation that does not exist is over at once, so that nobody waits for
-    // it.
+    // it. `forceStop` asks for what happens anyway: the new animation begins in the middle of the old one.
     void playAni(const std::string& name, bool isForever = false, bool forceStop = false,
                  Callback eventFunc = {}, Callback finishFunc = {}, Callback startFunc = {},
                  AniOwner* object = nullptr);
