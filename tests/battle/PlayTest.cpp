@@ -14,6 +14,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 
 TEST(Waves, WaitForThePlayerThenComeByThemselves) {
@@ -178,6 +179,14 @@ TEST(Movable, WalksPointByPointAndKnowsWhereItWillBe) {
     EXPECT_EQ(monster.position(), (Vec2{100, 50}));
 }
 
+TEST(Movable, WalksOnFromWhereTheLevelPlacesIt) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["static:7"] = {defineId = "100401", behaviors = "MonsterBehavior", bindingPathId = "path:1", bindingPointIndex = 2}
+)");
+    wait(battle, 1);
+    EXPECT_GT(firstMonster(battle).x_, 520);
+}
+
 // --- Heroes and monsters
 
 namespace {
@@ -189,6 +198,7 @@ ObjectBase& hero(BattlePlayer& battle, double x, const char* id = "110202") {
                                                             {"patrolX", x},
                                                             {"patrolY", 400}});
     added.mapRuntime_ = &battle.runtime();
+    SkillFactory::initSkillAndBuff(added, battle.runtime());
     return added;
 }
 }  // namespace
@@ -235,6 +245,21 @@ TEST(Heroes, WithoutAMonsterOfTheirOwnHelpTheOthers) {
     EXPECT_FALSE(BattleDataManager::isHeroHasTarget(first));
 }
 
+TEST(Heroes, GoOnWhereTheyWereHeldUp) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    ObjectBase& walker = hero(battle, 300);
+    walker.setPosition(700, 400);
+    wait(battle, 1);
+    EXPECT_EQ(walker.curState, ObjectState::MOVE_TO_PATROL);
+    constexpr const char* stun = "200302";
+    BuffBase::addTimeBuff(walker, stun, nullptr);
+    const double x = walker.x_;
+    wait(battle, 1);
+    EXPECT_EQ(walker.x_, x);
+    wait(battle, 6);
+    EXPECT_EQ(walker.position(), (Vec2{300, 400})) << "on to the post";
+}
+
 TEST(Heroes, WhoDieLeaveNobodyWaitingForThem) {
     BattlePlayer battle = battleOf({{{1, 0, 0}, {1, 0, 0}}});
     ObjectBase& dying = hero(battle, 900);
@@ -265,7 +290,8 @@ TEST(Monsters, ThatShootTakeTheNearestWhomTheyCanSee) {
     near.isHide = true;
     EXPECT_FALSE(fight.find()) << "it looks for another in the next moment";
     EXPECT_EQ(fight.find(), &far);
-    far.get<DestroyedBehavior>()->setHp(0);
+    kill(battle, far);
+    EXPECT_FALSE(fight.isLooking(far)) << "its skills find others than the dead";
     EXPECT_FALSE(fight.find());
     EXPECT_FALSE(fight.find());
 }

@@ -54,11 +54,12 @@ void MovableBehavior::bindPath(Path& path, int pointIndex) {
 
 void MovableBehavior::unbindPath() {
     next_.reset();
-    if (isStraight_ || !path_) return;
+    forgetMove();
+    isStraight_ = false;
+    if (!path_) return;
     object.map_.checkUnbindPath(path_->id_);
     path_ = nullptr;
     pointIndex_ = 0;
-    forgetMove();
 }
 
 bool MovableBehavior::isMoving() const {
@@ -136,8 +137,6 @@ void MovableBehavior::completeMove() {
     object.playAni("Idle", true);
     if (auto* hero = object.get<HeroBehavior>()) hero->backInFight();
     unbindPath();
-    forgetMove();
-    isStraight_ = false;
 }
 
 // --- Orders
@@ -152,7 +151,7 @@ bool MovableBehavior::moveByRoad(Vec2 to) {
 
 void MovableBehavior::moveTo(Vec2 to) {
     if (isStraight_ && lastMoveTo_ == to) return;
-    if (!isStraight_) unbindPath();
+    unbindPath();
     isStraight_ = true;
     lastMoveTo_ = to;
     headFor(to);

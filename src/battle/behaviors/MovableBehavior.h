@@ -45,7 +45,6 @@ class MovableBehavior : public BehaviorBase {
 
     void bind() override;
     void validate() override;
-    void preparePlay() override { next_.reset(); }
     void tick(double dt) override;
     void vardump(Value& state) const override;
 

@@ -121,6 +121,8 @@ void MapRuntime::forgetMonster(ObjectBase& monster) {
 
 void MapRuntime::removeHero(ObjectBase& hero) {
     BattleDataManager::forgetOpponents(hero);
+    for (const ObjectSet* kind : {&map_.simpleMonsters, &map_.bossMonsters})
+        for (ObjectBase* monster : *kind) monster->get<FireBehavior>()->noLook(hero);
     auto& self = *hero.get<HeroBehavior>();
     self.isDead_ = true;
     if (hero._isSoldier) {
