@@ -95,6 +95,9 @@ TEST_F(HeroLife, DanceWhenNobodyComesAndThenRecover) {
     while (hp(hero(0)) == 50) battle.step();
     EXPECT_NEAR(runtime.time_ - begin, 1, 0.1);
     EXPECT_EQ(hp(hero(0)), 50 + hero(0).attributes.maxHp * 0.04);
+    while (hero(0).curState == ObjectState::DANCE) battle.step();
+    while (hero(0).curState != ObjectState::DANCE) battle.step();
+    EXPECT_GT(runtime.time_ - begin, 12) << "once now and then";
     battle.runtime().handler_->hit(nullptr, hero(0), 1);
     EXPECT_FALSE(self(0).isOutFight_);
 }

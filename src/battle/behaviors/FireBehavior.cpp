@@ -187,7 +187,7 @@ void FireBehavior::begin(const Attack& attack, Units targets) {
     object.setState(attack.state);
     object.playAni(
         attack.animation, false, false,
-        [this, targets = std::move(targets), isBlow = attack.isBlow] { land(targets, isBlow); },
+        [this, targets = std::move(targets), isBlow = attack.isBlow] { strike(targets, isBlow); },
         [this, idle = attack.idle] { finish(idle); });
 }
 
@@ -197,18 +197,32 @@ void FireBehavior::face(const ObjectBase& other) {
     object.setFlipSprite(other.x_ < object.x_);
 }
 
-void FireBehavior::land(const Units& targets, bool isBlow) {
+// Who grows with this very attack strikes the harder for it, but shoots as before.
+void FireBehavior::strike(const Units& targets, bool isBlow) {
+    const auto learn = [this] {
+        if (auto* hero = object.get<HeroBehavior>()) hero->heroAddExp(BattleDataManager::getHeroAddExp());
+    };
+    if (isBlow) {
+        learn();
+        fire(targets, isBlow);
+    } else {
+        AudioMgr::playSound(object.fighter_->sound_farAttack);
+        fire(targets, isBlow);
+        learn();
+    }
+}
+
+void FireBehavior::fire(const Units& targets, bool isNearAttack) {
     const Fighter& fighter = *object.fighter_;
-    if (!isBlow) AudioMgr::playSound(fighter.sound_farAttack);
     if (!fireEnabled_) return logError("FireBehavior.fire() - fire disabled");
     const BulletRow* weapon =
-        BulletProperties.find(isBlow ? StableGameProperties().NEAR_ATTACK_BULLET : fighter.bulletType);
+        BulletProperties.find(isNearAttack ? StableGameProperties().NEAR_ATTACK_BULLET : fighter.bulletType);
     if (!weapon) return logError(object.id_ + ": no bullet is called \"" + fighter.bulletType + "\"");
-    const bool hitsAll = isBlow || object.campId_ == TOWER_CAMP;
+    const bool hitsAll = isNearAttack || object.campId_ == TOWER_CAMP;
     const std::size_t count =
         hitsAll ? targets.size() : std::min<std::size_t>(targets.size(), fighter.atkNumber);
     for (std::size_t i = 0; i < count; ++i) {
-        const int kind = isBlow ? BulletType::DIRECT : weapon->bulletType;
+        const int kind = isNearAttack ? BulletType::DIRECT : weapon->bulletType;
         auto bullet = BulletFactory::newBullets(kind, {.runtime = *object.mapRuntime_,
                                                        .source = &object,
                                                        .target = targets[i],
@@ -216,7 +230,6 @@ void FireBehavior::land(const Units& targets, bool isBlow) {
                                                        .trajectory = fighter.trajectory});
         if (bullet) object.mapRuntime_->addBullet(std::move(bullet));
     }
-    if (auto* hero = object.get<HeroBehavior>()) hero->heroAddExp(BattleDataManager::getHeroAddExp());
 }
 
 void FireBehavior::finish(const char* idle) {

@@ -60,7 +60,8 @@ class FireBehavior : public BehaviorBase {
     };
     void begin(const Attack& attack, Units targets);
     void face(const ObjectBase& other);
-    void land(const Units& targets, bool isBlow);
+    void strike(const Units& targets, bool isBlow);
+    void fire(const Units& targets, bool isNearAttack);
     void finish(const char* idle);
 
     bool isBusy() const;

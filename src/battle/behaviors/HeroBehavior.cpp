@@ -14,6 +14,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/SkillFactory.h"
+#include "engine/Environment.h"
 #include "engine/Log.h"
 #include "services/AudioMgr.h"
 #include "tables/HeroProperties.h"
@@ -21,7 +22,9 @@
 #include "tables/StableGameProperties.h"
 
 namespace {
-constexpr double danceAfter = 5;
+// s of peace before the first dance; later ones begin so long after the one before.
+constexpr double firstDance = 5;
+constexpr int soonestDance = 12, latestDance = 25;
 constexpr std::string_view bigSplash = "170204";
 // Whom an altar sends show how long they stay.
 constexpr std::array<std::string_view, 3> summonedByAltars = {"170106", bigSplash, "170301"};
@@ -46,6 +49,9 @@ void HeroBehavior::reset() {
     } else if (soldier) {
         take(*soldier);
         liveTime_ = oriLiveTime_ = soldier->liveTime / MILLISECOND;
+    } else {
+        logError(object.id_ + ": no hero or soldier is called \"" + object.defineId_ + "\"");
+        object.valid_ = false;
     }
     object._isSoldier = !row;
     level_ = 1;
@@ -125,7 +131,7 @@ void HeroBehavior::tickHealth(double dt) {
 
 void HeroBehavior::tickRest(double dt) {
     danceTime_ += dt;
-    if (danceTime_ > danceAfter && object.curState == ObjectState::IDLE) dance();
+    if (danceTime_ > danceAfter_ && object.curState == ObjectState::IDLE) dance();
     if (!isOutFight_) return;
     restorHPTime_ += dt;
     if (restorHPTime_ < StableGameProperties().IDLE_RESTORE_HP_TIME / MILLISECOND) return;
@@ -135,9 +141,16 @@ void HeroBehavior::tickRest(double dt) {
     heal(healthy * row->idleRestoreHP / FOUDATION_PERCENT);
 }
 
+void HeroBehavior::backInFight() {
+    danceTime_ = restorHPTime_ = 0;
+    danceAfter_ = firstDance;
+    isOutFight_ = false;
+}
+
 void HeroBehavior::dance() {
     isOutFight_ = true;
     danceTime_ = 0;
+    danceAfter_ = environment().random.between(soonestDance, latestDance);
     object.act(ObjectState::DANCE, "Dance");
 }
 

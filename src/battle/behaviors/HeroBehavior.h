@@ -35,10 +35,11 @@ class HeroBehavior : public BehaviorBase {
     int heroDeadCount_ = 0;  // in this battle
     double reviveTime_ = 0;  // s from this death to its return
 
-    // Seconds since it last moved, fought or was hit. After a while it dances, and then it heals.
+    // Seconds since it last moved, fought, was hit or danced. After a while it dances, and from then on it
+    // heals.
     double danceTime_ = 0, restorHPTime_ = 0;
     bool isOutFight_ = false;
-    void backInFight() { danceTime_ = restorHPTime_ = 0, isOutFight_ = false; }
+    void backInFight();
 
     // Where a hero stood that is away on an errand.
     std::optional<Vec2> leftFrom;
@@ -69,6 +70,7 @@ class HeroBehavior : public BehaviorBase {
     void heal(double amount);
     void die();
 
+    double danceAfter_ = 0;
     double addHpTime_ = 0;
     int attackCount_ = 0;
     std::unique_ptr<LifeLine> timeLine_;

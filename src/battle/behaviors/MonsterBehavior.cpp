@@ -27,6 +27,8 @@ void MonsterBehavior::reset() {
     AImode_ = row->AImode;
 }
 
+void MonsterBehavior::vardump(Value& state) const { state.set("npcId", object.state_["npcId"].text()); }
+
 void MonsterBehavior::initMonsterSkillAndBuff(MapRuntime& runtime) {
     SkillFactory::initSkillAndBuff(object, runtime);
 }

@@ -39,6 +39,7 @@ class MonsterBehavior : public BehaviorBase {
 
     void reset() override;
     void tick(double dt) override;
+    void vardump(Value& state) const override;
 
  private:
     void tickRest(double dt);
