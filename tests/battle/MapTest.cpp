@@ -33,6 +33,8 @@ TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
          "maps.MapA0099-1Data: house:2: Map:newObject() - invalid classId house"},
         {good + std::string("objects[\"static:1\"] = {defineId = \"100401\"}"), 1,
          "maps.MapA0099-1Data: static:1: its number is taken by path:1"},
+        {good + std::string("objects[\"path:2\"] = 5"), 1,
+         "maps.MapA0099-1Data: path:2: ObjectBase:ctor() - invalid state"},
         {good + std::string("objects[\"road:-2\"] = {points = {{8, 8}}}"), 1,
          "maps.MapA0099-1Data: road:-2: an id is class:number"},
         {good + std::string("objects[\"road:102\"] = {points = {{8, 8}}}"), 1,

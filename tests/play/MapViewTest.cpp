@@ -4,6 +4,7 @@
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "engine/Picture.h"
 #include "engine/Stage.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"
@@ -66,4 +67,15 @@ TEST(MapViews, OfAllLevelsAreDrawn) {
         player.wait(0.1);
         player.picture(std::to_string(level));
     }
+}
+
+TEST(MapViews, GiveTheirGroundBack) {
+    Player player;
+    stage().show(std::make_shared<MapScene>(1));
+    player.wait(0.1);
+    const std::size_t before = pictureMemory();
+    stage().show(std::make_shared<Node>());
+    player.wait(0.1);
+    constexpr std::size_t pixels = 1400 * 800, bytesEach = 4;
+    EXPECT_LE(pictureMemory(), before - pixels * bytesEach);
 }

@@ -69,7 +69,10 @@ ObjectBase::ObjectBase(std::string id, Value state, Map& map)
       viewZOrdered_(state_["viewZOrdered"].flag(true)),
       behaviors_(behaviorNames(state_["behaviors"])),
       flipSprite_(state_["flipSprite"].flag()),
-      zorder_(state_["zorder"].integer(DEFAULT_OBJECT_ZORDER)) {}
+      zorder_(state_["zorder"].integer(DEFAULT_OBJECT_ZORDER)) {
+    const bool isTable = state_.isRecord() || (state_.isList() && state_.size() == 0);
+    if (!isTable) broken("ObjectBase:ctor() - invalid state");
+}
 
 ObjectBase::~ObjectBase() = default;
 
