@@ -10,6 +10,7 @@
 #include "services/animation/CsbAni.h"
 #include "services/animation/FrameAni.h"
 #include "services/animation/SpineAni.h"
+#include "support/Expected.h"
 
 namespace {
 constexpr const char* rig = R"({"size":[20,40],"parts":[{"name":"people","joint":[0,0]},
@@ -121,6 +122,30 @@ TEST_F(AniPlayerTest, FramesStrikeWhenTheOwnerAsksAndBeforeTheEnd) {
     step(0.9);  // a long halt
     EXPECT_EQ(heard, (Names{"Attack_01 fires", "Attack_01 fires", "Attack_01 ends"}));
     EXPECT_EQ(player.getCurrentFrameIndex(), -1);
+}
+
+TEST_F(AniPlayerTest, FramesWithoutTimeOrPicturesAreErrorsAndOverAtOnce) {
+    writeFile(environment().writableDirectory / "animation/Ani_8.json",
+              R"({"Idle":{"intervalTime":0,"frames":[0]},"Death":{"intervalTime":0.1}})");
+    expectedErrors = 2;
+    owner.mainID_ = "8";
+    FrameAni& player = this->player<FrameAni>();
+    ask(player, "Idle", true);
+    step(0.1);
+    ask(player, "Death");
+    step(0.1);
+    EXPECT_EQ(heard.back(), "Death ends");
+}
+
+TEST_F(AniPlayerTest, WhoFallsByItsOwnBlowHearsNoEnd) {
+    for (const char* animation : {"Attack_01", "Dance"}) {
+        SpineAni& player = this->player<SpineAni>();
+        player.playAni(
+            animation, false, false, [&] { player.removeSelf(); }, [&] { heard.push_back("end"); });
+        step(1);
+        EXPECT_TRUE(scene->children().empty());
+        EXPECT_EQ(heard, Names()) << animation;
+    }
 }
 
 TEST_F(AniPlayerTest, MirrorsTheFigureOnATowerOrTheWholeView) {
