@@ -4,6 +4,7 @@
 #include <numbers>
 
 #include "engine/Canvas.h"
+#include "engine/Log.h"
 #include "engine/NodeWork.h"
 #include "engine/Stage.h"
 
@@ -42,8 +43,8 @@ void Node::removeChildren() {
 void Node::enter() {
     running_ = true;
     if (work_) work_->join(*this);
-    onEnter();
-    for (std::size_t i = 0; i < children_.size(); ++i)
+    guarded([this] { onEnter(); });
+    for (std::size_t i = 0; i < children_.size() && running_; ++i)  // it may have left again
         if (!children_[i]->running_) children_[i]->enter();
 }
 
@@ -51,7 +52,7 @@ void Node::exit() {
     running_ = false;
     for (std::size_t i = 0; i < children_.size(); ++i)
         if (children_[i]->running_) children_[i]->exit();
-    onExit();
+    guarded([this] { onExit(); });
 }
 
 void Node::setZOrder(int zOrder) {

@@ -47,8 +47,8 @@ void Stage::changeScene() {
         const auto old = std::move(scene_);
         scene_ = std::move(next_);
         next_ = nullptr;
-        const auto entering = scene_;
-        guarded([&] { entering->enter(); });
+        const auto entering = scene_;  // kept alive: it may already bring the next
+        entering->enter();
     }
     // Destroying a node may remove others.
     while (!leaving_.empty()) std::exchange(leaving_, {}).clear();

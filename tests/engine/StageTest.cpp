@@ -4,8 +4,10 @@
 
 #include "engine/Actions.h"
 #include "engine/Events.h"
+#include "engine/Log.h"
 #include "engine/ScrollView.h"
 #include "engine/Widget.h"
+#include "support/Expected.h"
 
 namespace {
 std::shared_ptr<Node> showScene() {
@@ -106,6 +108,21 @@ TEST(Stage, LetsAHandlerRemoveTheTreeItRunsIn) {
     EXPECT_EQ(after, 1);
     EXPECT_TRUE(scene->children().empty());
     stage().step(0.1);
+}
+
+TEST(Stage, ChangesTheSceneEvenWhenSomethingBreaksOnTheWay) {
+    struct Fragile : Node {
+        void onEnter() override { broken("cannot enter"); }
+        void onExit() override { broken("cannot leave"); }
+    };
+    expectedErrors = 2;
+    const auto first = showScene();
+    first->add(std::make_shared<Fragile>());
+    Node& sibling = first->add(std::make_shared<Node>());
+    EXPECT_TRUE(sibling.isRunning());
+    const auto second = showScene();
+    EXPECT_FALSE(sibling.isRunning());
+    EXPECT_TRUE(second->isRunning());
 }
 
 TEST(Stage, CarriesTheRestOfAFrameIntoTheNextAction) {
