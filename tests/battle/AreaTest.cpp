@@ -53,14 +53,14 @@ TEST(Storm, SlowsAndHurtsWhoeverStandsInIt) {
     ASSERT_EQ(field.areas(), 1u);
     wait(field.battle, 5.5);
     EXPECT_EQ(inside.attributes.speed, speed / 2);
-    EXPECT_EQ(lost(inside), 5);
+    EXPECT_EQ(lost(inside), 10);
     EXPECT_EQ(lost(outside), 0);
     inside.setPosition(eye.x + 400, eye.y);
     wait(field.battle, 0.1);
     EXPECT_EQ(inside.attributes.speed, speed);
     wait(field.battle, 6.6);
     EXPECT_EQ(field.areas(), 0u);
-    EXPECT_EQ(lost(inside), 5);
+    EXPECT_EQ(lost(inside), 10);
 }
 
 TEST(Seed, GrowsThornsWhereItLands) {

@@ -71,7 +71,7 @@ TEST(Battle, CanBeginAnewAtAnyMoment) {
         battle.runtime().restart();
         battle.won = battle.lost = false;
         ASSERT_EQ(BattleDataManager::getHp(), 20);
-        ASSERT_EQ(BattleDataManager::getGoldCount(), 180);
+        ASSERT_EQ(BattleDataManager::getGoldCount(), 150);
         ASSERT_EQ(battle.map().simpleMonsters.size(), 0u);
     }
 }

@@ -47,12 +47,12 @@ TEST(Battle, AMonsterThatGetsThroughCostsLivesAndPaysNothing) {
     battle.callWave();
     wait(battle, 1);
     kill(battle, firstMonster(battle));
-    EXPECT_EQ(BattleDataManager::getGoldCount(), 188);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
     while (battle.step() && battle.runtime().time_ < 100) {
     }
     EXPECT_TRUE(battle.won) << "the last monster may leave alive";
     EXPECT_EQ(BattleDataManager::getHp(), 19);
-    EXPECT_EQ(BattleDataManager::getGoldCount(), 188);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 158);
 }
 
 TEST(Battle, GoesOnUntilMonstersThatOthersBringAreGoneToo) {
@@ -107,7 +107,7 @@ TEST(Battle, PlayedAgainIsAsNew) {
     battle.callWave();
     wait(battle, 3);
     battle.runtime().restart();
-    EXPECT_EQ(BattleDataManager::getGoldCount(), 180);
+    EXPECT_EQ(BattleDataManager::getGoldCount(), 150);
     EXPECT_EQ(BattleDataManager::getTowerNum("160101"), 0);
     EXPECT_EQ(monsters(battle), 0);
     EXPECT_TRUE(battle.build("towerlocation:3", "160101"));

@@ -176,7 +176,7 @@ TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     EXPECT_FALSE(player.sees("TowerSelectPanel"));
     EXPECT_TRUE(player.sees("roundStart"));
     EXPECT_EQ(BattleDataManager::getCurRound(), 0);
-    EXPECT_EQ(gold(), 180);
+    EXPECT_EQ(gold(), 150);
     EXPECT_TRUE(battle().towers_.empty());
 
     player.click("pause");

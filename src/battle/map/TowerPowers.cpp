@@ -113,9 +113,7 @@ void TowerObject::showSouls() {
     }
 }
 
-Vec2 TowerObject::soulBulletStart() const {
-    return soulPlace(*this, _secondBulletInterval ? 1 : 0);
-}
+Vec2 TowerObject::soulBulletStart() const { return soulPlace(*this, _secondBulletInterval ? 1 : 0); }
 
 // At the strongest monster on some path; false when nobody walks there.
 bool TowerObject::newSoulBullet(int image) {
