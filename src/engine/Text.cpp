@@ -15,6 +15,8 @@ namespace {
 // Glyphs are drawn at twice their size, like all pictures.
 constexpr int sharpness = 2;
 constexpr double brushFontFrom = 24;
+// Texts with an outline stand on buttons and pictures, and are drawn stronger by so many pixels all round.
+constexpr int extraStrength = 1;
 
 // Outlined glyphs come from a font of their own: switching the outline of a font empties its glyph cache.
 TTF_Font* font(const TextStyle& style, int outline) {
@@ -99,6 +101,11 @@ void breakLine(std::string_view text, const TextStyle& style, std::vector<std::s
     lines.push_back(line);
 }
 
+// What a text needs around its letters, in pixels.
+int margin(const TextStyle& style) {
+    const int outline = static_cast<int>(std::lround(style.outline * sharpness));
+    return outline > 0 ? outline + extraStrength : 0;
+}
 double lineHeight(const TextStyle& style) { return std::ceil(style.size * 1.25); }
 
 void blit(TTF_Font* font, const std::string& text, Colour colour, SDL_Surface* onto, int x, int y) {
@@ -123,8 +130,9 @@ TextBlock arrangeText(std::string_view text, const TextStyle& style) {
     }
     for (const std::string& line : block.lines)
         block.size.width = std::max(block.size.width, widthOf(font(style, 0), line));
-    block.size.width = std::max(block.size.width, style.width) + 2 * style.outline;
-    block.size.height = lineHeight(style) * static_cast<double>(block.lines.size()) + 2 * style.outline;
+    const double around = 2.0 * margin(style) / sharpness;
+    block.size.width = std::max(block.size.width, style.width) + around;
+    block.size.height = lineHeight(style) * static_cast<double>(block.lines.size()) + around;
     return block;
 }
 
@@ -142,7 +150,8 @@ std::string inTwoLines(std::string_view text, TextStyle style) {
             if (width <= bestWidth) best = end, bestWidth = width;
         }
     if (best == 0 || best == text.size()) return std::string(text);
-    return std::string(text.substr(0, best)) + "\n" + std::string(text.substr(best));
+    const std::size_t end = text[best - 1] == ' ' ? best - 1 : best;
+    return std::string(text.substr(0, end)) + "\n" + std::string(text.substr(best));
 }
 
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style) {
@@ -150,19 +159,21 @@ std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style
     const int height = static_cast<int>(std::ceil(block.size.height * sharpness));
     TTF_Font* fill = font(style, 0);
     if (!fill || width <= 0 || height <= 0) return nullptr;
-    const int outline = static_cast<int>(std::lround(style.outline * sharpness));
+    const int around = margin(style);
     SDL_Surface* whole = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
     const Colour ground = style.outline > 0 ? style.outlineColour : style.colour;
     SDL_FillRect(whole, nullptr, SDL_MapRGBA(whole->format, ground.r, ground.g, ground.b, 0));
     const int high = static_cast<int>(lineHeight(style) * sharpness);
-    int y = outline + (high - TTF_FontHeight(fill)) / 2;
+    int y = around + (high - TTF_FontHeight(fill)) / 2;
     for (const std::string& line : block.lines) {
-        const int free = width - 2 * outline - static_cast<int>(widthOf(fill, line) * sharpness);
-        const int x = outline + (style.align == Align::Left    ? 0
-                                 : style.align == Align::Right ? free
-                                                               : free / 2);
-        if (outline > 0)
-            blit(font(style, outline), line, style.outlineColour, whole, x - outline, y - outline);
+        const int free = width - 2 * around - static_cast<int>(widthOf(fill, line) * sharpness);
+        const int x = around + (style.align == Align::Left    ? 0
+                                : style.align == Align::Right ? free
+                                                              : free / 2);
+        if (around > 0) {
+            blit(font(style, around), line, style.outlineColour, whole, x - around, y - around);
+            blit(font(style, extraStrength), line, style.colour, whole, x - extraStrength, y - extraStrength);
+        }
         blit(fill, line, style.colour, whole, x, y);
         y += high;
     }

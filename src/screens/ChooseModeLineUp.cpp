@@ -96,9 +96,12 @@ void ChooseModePanelTest::putTrialHeroesFirst() {
     for (std::size_t i = 0; i < buttons.size(); ++i) buttons[i]->setPosition(places[i]);
 }
 
-// From the profile.
+// From the profile. Who has never chosen begins with the first three, as far as they are owned.
 void ChooseModePanelTest::fillSeats() {
-    GlobalData::LineUp saved = GlobalData::getHeroInFight();
+    const std::vector<string>& order = GlobalData::getHeroOrder();
+    GlobalData::LineUp saved = GlobalData::hasHeroInFight()
+                                   ? GlobalData::getHeroInFight()
+                                   : GlobalData::LineUp{order[0], order[1], order[2]};
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         if (!mayFight(saved[i])) saved[i].clear();
         seats_[i].hero = saved[i];

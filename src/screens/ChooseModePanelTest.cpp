@@ -54,8 +54,13 @@ ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) 
     for (const auto& [label, word] : {std::pair{"title", "title"},
                                       {"easyText", "Easy"},
                                       {"hardText", "Hard"},
-                                      {"beginText", "chooseBegin"}})
-        result_.get<Label>(label).setText(WordLanguage(word));
+                                      {"beginText", "chooseBegin"}}) {
+        auto& text = result_.get<Label>(label);
+        TextStyle style = text.style();
+        style.font = GLOBAL_FONTNAME;
+        text.setStyle(style);
+        text.setText(WordLanguage(word));
+    }
     if (GlobalData::getLanguage() == Language::EN) {
         auto& word = result_.get<Sprite>("di_1");
         word.setPicture(pictures + "level.png");
@@ -119,7 +124,9 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
     result_["btn_easy"]->setVisible(mode == 1);
     result_["btn_hard"]->setVisible(mode == 1);
     getAllStar(mode);
-    result_.get<Label>("txt_content").setText(config().text);
+    const string task = config().text;
+    auto& text = result_.get<Label>("txt_content");
+    text.setText(inTwoLines(task, text.style()));
     setLineUp(mode);
 }
 

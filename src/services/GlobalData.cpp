@@ -166,15 +166,17 @@ const std::vector<std::string>& getHeroOrder() {
     return order;
 }
 
-// Written as a text or as a number; 0 is nobody.
+// Written as a text or as a number; 0, and whoever this game does not know, is nobody.
 static std::string heroId(const Value& saved) {
     const int number = saved.integer();
-    return number ? std::to_string(number) : saved.text();
+    const std::string id = number ? std::to_string(number) : saved.text();
+    return std::ranges::count(getHeroOrder(), id) > 0 ? id : "";
 }
 
 std::vector<std::string> getCurActiveHero() {
     std::vector<std::string> heroes;
-    for (const Value& saved : profile()["activeHero"].list()) heroes.push_back(heroId(saved));
+    for (const Value& saved : profile()["activeHero"].list())
+        if (const std::string id = heroId(saved); !id.empty()) heroes.push_back(id);
     return heroes;
 }
 bool getHeroActive(const std::string& id) { return std::ranges::count(getCurActiveHero(), id) > 0; }
@@ -218,6 +220,7 @@ LineUp getHeroInFight() {
     for (std::size_t i = 0; i < seats.size(); ++i) seats[i] = heroId(saved[i]);
     return seats;
 }
+bool hasHeroInFight() { return profile()["heroInFight"].size() > 0; }
 void setHeroInFight(const LineUp& list) {
     Value::List seats;
     for (const std::string& id : list) seats.push_back(id.empty() ? Value(0) : Value(id));

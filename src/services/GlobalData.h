@@ -93,6 +93,8 @@ void setHeroStar(const std::string& id, int star);
 // Three seats; an empty text is an empty seat.
 using LineUp = std::array<std::string, 3>;
 LineUp getHeroInFight();
+// Whether seats were ever given, be it to nobody.
+bool hasHeroInFight();
 void setHeroInFight(const LineUp& list);
 // How many battles are left to try a hero that is not owned.
 int getTimeHeroNum(const std::string& id);

@@ -134,7 +134,7 @@ TEST(WorldMap, SpeaksEnglish) {
     const Hall hall;
     EXPECT_EQ(dynamic_cast<Sprite&>(hall["hero"]).pictureName(), "ui/hall/wordMap/hero_EN.png");
     hall.choose(1);
-    EXPECT_EQ(dynamic_cast<Label&>(hall["txt_content"]).text(), "Hold the exit. Three stars for 15 lives.");
+    EXPECT_EQ(dynamic_cast<Label&>(hall["txt_content"]).text(), "Hold the exit.\nThree stars for 15 lives.");
     EXPECT_FALSE(hall.sees("guan_2"));
 }
 
@@ -161,6 +161,18 @@ TEST(LevelChoice, FirstLevelsSeatTheHeroesOneHas) {
             EXPECT_EQ(hall.sees(string("lock_") + seat), locks.find(seat) != string::npos) << seat;
         viewMgr::hide(viewMgr::def.CHOOSE_UI);
     }
+}
+
+TEST(LevelChoice, WhoHasNeverChosenBeginsWithTheFirstHeroes) {
+    winUpTo(6);
+    setCurActiveHero(maud), setCurActiveHero(selri);
+    const Hall hall;
+    hall.choose(7);
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, maud, ""}));
+    hall.tap("bnt_selectedHero1"), hall.tap("bnt_selectedHero2");
+    viewMgr::hide(viewMgr::def.CHOOSE_UI);
+    hall.choose(7);
+    EXPECT_EQ(getHeroInFight(), LineUp()) << "nobody was chosen";
 }
 
 TEST(LevelChoice, TapsSeatHeroesAndLightTheirBonds) {

@@ -108,8 +108,8 @@ TEST(GlobalData, KeepsWhatItDoesNotKnowAndTakesWhatIsWrongForMissing) {
                       {"totalStar", "many"},
                       {"diamondCount", 1e300},
                       {"heros", Value::Record{{"110202", Value::Record{{"star", 70}, {"hat", "red"}}}}},
-                      {"activeHero", Value::List{110202, "110101"}},
-                      {"heroInFight", Value::List{"110202", 0}},
+                      {"activeHero", Value::List{110202, "110101", "110999"}},
+                      {"heroInFight", Value::List{"110202", 0, "110999"}},
                       {"skillItemsCount", Value::List{4}},
                       {"seeMonsters", 3}};
     EXPECT_EQ(getLvStar(1), (LvStar{3, 0, 0, 0}));
@@ -118,7 +118,7 @@ TEST(GlobalData, KeepsWhatItDoesNotKnowAndTakesWhatIsWrongForMissing) {
     addDiamondCount(1);
     EXPECT_GT(getDiamondCount(), 0);
     EXPECT_EQ(getHeroStar("110202"), 5);
-    EXPECT_TRUE(getHeroActive("110202") && getHeroActive("110101"));
+    EXPECT_EQ(getCurActiveHero(), (std::vector<std::string>{"110202", "110101"}));
     EXPECT_EQ(getHeroInFight(), (LineUp{"110202"}));
     changeSkillItemsCount(3, 2);
     EXPECT_EQ(getSkillItemsCount(1) * 10 + getSkillItemsCount(3), 42);
