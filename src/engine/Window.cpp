@@ -86,7 +86,8 @@ Window::~Window() {
 }
 
 bool Window::readInput() {
-    int wide = 0, high = 0;
+    // Without a window only tests give input, in units of the stage.
+    int wide = static_cast<int>(size_.width), high = static_cast<int>(size_.height);
     if (parts_->window) SDL_GetWindowSize(parts_->window, &wide, &high);
     const auto onStage = [&](double x, double y) { return Vec2{x * size_.width, (1 - y) * size_.height}; };
     const auto fromPixels = [&](int x, int y) {

@@ -5,14 +5,15 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/BattleMusic.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "engine/Value.h"
+#include "services/AudioMgr.h"
 #include "services/GlobalData.h"
+#include "services/SceneMusic.h"
 #include "services/viewMgr.h"
 #include "tables/MapConfig.h"
 
@@ -64,7 +65,10 @@ void EditorScene::addTouchLayer() {
                        [this, isOurs](const Touch& touch) {
                            if (isOurs(touch)) battleUI->onUp2(touch.at);
                        },
-                   .cancelled = [this](const Touch&) { battleUI->hideMarkers(); }});
+                   .cancelled =
+                       [this, isOurs](const Touch& touch) {
+                           if (isOurs(touch)) battleUI->hideMarkers();
+                       }});
 }
 
 void EditorScene::playMap() {
@@ -78,7 +82,7 @@ void EditorScene::playMap() {
 void EditorScene::onEnter() {
     viewMgr::show(viewMgr::def.MOUSE_UI);
     onFrame([this](double seconds) { tick(seconds); });
-    playBattleMusic("beforeFight");
+    playSceneMusic("music/beforeFight.mp3");
     // The interface hears nothing before it is on stage, too.
     after(0, [this] { startBattle(); });
 }
@@ -94,4 +98,7 @@ void EditorScene::tick(double seconds) {
     mapRuntime_->tick(seconds);
 }
 
-void EditorScene::onExit() { mapRuntime_->stopPlay(); }
+void EditorScene::onExit() {
+    mapRuntime_->stopPlay();
+    AudioMgr::stopAllSound();
+}

@@ -12,6 +12,7 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/skills/BuffBase.h"
 #include "services/GlobalData.h"
 #include "tables/HeroProperties.h"
 
@@ -65,6 +66,16 @@ TEST(HeroOrders, LeaveAHeroWhereItStandsWhenNoWayLeadsThere) {
     battle.runtime().moveSingleHeroTo(hero, {700, 400});
     EXPECT_EQ(hero.curState, ObjectState::IDLE);
     EXPECT_EQ((Vec2{hero.patrolX_, hero.patrolY_}), (Vec2{300, 400}));
+}
+
+TEST(HeroOrders, SendAllSideBySideAndKeepThePlaceOfTheFallen) {
+    BattlePlayer battle({.level = 3});
+    const auto& heroes = battle.map().getHero();
+    const Vec2 to = heroes[0]->position() + Vec2{-10, 0};
+    kill(battle, *heroes[1]);
+    battle.runtime().moveMasterTo(to);
+    EXPECT_EQ((Vec2{heroes[0]->patrolX_, heroes[0]->patrolY_}), to);
+    EXPECT_EQ((Vec2{heroes[2]->patrolX_, heroes[2]->patrolY_}), to + (Vec2{85, 0}));
 }
 
 TEST_F(HeroLife, GrowHealthierWithEachLevelUpToTheLast) {
@@ -175,6 +186,18 @@ TEST_F(HeroLife, RunErrandsTogetherAndNobodyGetsLost) {
     EXPECT_EQ((Vec2{hero(1).patrolX_, hero(1).patrolY_}), second);
 }
 
+TEST_F(HeroLife, WhoFallsAtTheVeryEndOfAnErrandComesHomeToo) {
+    const Vec2 home = hero(1).position();
+    runtime.heroDoTask(errand(20000));
+    kill(battle, hero(1));
+    runtime.taskSpentTime = 0.001;
+    battle.step();
+    ASSERT_FALSE(runtime.nowHeroTask);
+    ASSERT_TRUE(runtime.tombs.empty()) << "its death still plays";
+    while (self(1).isDead_) battle.step();
+    EXPECT_EQ(hero(1).position(), home);
+}
+
 // --- Soldiers
 
 TEST(Soldiers, StayForTheirTimeOrUntilOthersAreSent) {
@@ -195,7 +218,8 @@ TEST(Soldiers, StayForTheirTimeOrUntilOthersAreSent) {
     runtime.callTowerSoldier(altar, 2, place);
     EXPECT_EQ(soldiers.size(), 4u);
     EXPECT_EQ(BattleDataManager::getGoldCount(), 175);
-    const ObjectBase* former = soldiers.front();
+    ObjectBase* former = soldiers.front();
+    BuffBase::addTimeBuff(*former, "211405", former);  // a shield
     runtime.callTowerSoldier(altar, 1, place);
     EXPECT_EQ(soldiers.size(), 4u);
     EXPECT_TRUE(former->isDestroyed());

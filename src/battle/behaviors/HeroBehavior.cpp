@@ -115,7 +115,7 @@ void HeroBehavior::tickLife(double dt) {
 }
 
 void HeroBehavior::die() {
-    object.mapRuntime_->handler_->hit(nullptr, object, object.get<DestroyedBehavior>()->getHp());
+    object.mapRuntime_->handler_->hit(nullptr, object, MapEventHandler::deadly);
 }
 
 // The time runs on while nothing hurts, so that the first wound is soon better.

@@ -10,7 +10,6 @@
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/BattleMusic.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Tomb.h"
@@ -20,6 +19,7 @@
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "services/SceneMusic.h"
 #include "services/Timer.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
@@ -154,5 +154,5 @@ void MapRuntime::restart() {
     // The interface reads the new heroes now.
     NotifyCenter::notify(EventNames::RT_RESTART);
     stopMusicAndSound();
-    playBattleMusic("beforeFight");
+    playSceneMusic("music/beforeFight.mp3");
 }

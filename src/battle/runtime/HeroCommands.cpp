@@ -1,8 +1,8 @@
 // What the player orders heroes and altars: where to go, which errands to run, whom to summon.
 
 #include <algorithm>
+#include <utility>
 
-#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
@@ -122,8 +122,12 @@ void MapRuntime::checkHeroTaskOver(double dt) {
 void MapRuntime::endTask(double goldFactor) {
     for (ObjectBase* hero : map_.getHero()) {
         auto& self = *hero->get<HeroBehavior>();
-        if (self.leftFrom && !self.isDead_) stand(*hero, *self.leftFrom, ObjectState::IDLE);
-        self.leftFrom.reset();
+        const auto home = std::exchange(self.leftFrom, {});
+        if (!home) continue;
+        // Who has just fallen will get his stone there.
+        hero->setPosition(home->x, home->y);
+        setPost(*hero, *home);
+        if (!self.isDead_) stand(*hero, *home, ObjectState::IDLE);
     }
     for (const auto& tomb : tombs) tomb->comeBack();
     RangeObject& task = *nowHeroTask;
@@ -149,7 +153,7 @@ void MapRuntime::callTowerSoldier(ObjectBase& altar, int summon, Vec2 to) {
         auto& self = *former->get<HeroBehavior>();
         if (former->mainID_ != wanted.soldier || self._towerIndex != altar.index_) continue;
         self._isReplaceDie = true;
-        handler_->hit(nullptr, *former, former->get<DestroyedBehavior>()->getHp());
+        handler_->hit(nullptr, *former, MapEventHandler::deadly);
     }
     for (const Vec2 place : math2d::calcPos(to, StableGameProperties().TOWER_SOLDIER_NUMS.at(summon - 1)))
         if (ObjectBase* soldier = newSoldier(wanted.soldier, place))

@@ -33,6 +33,8 @@ class MapEventHandler {
     // Takes hit points away and sees to everything that a death brings with it. Without an attacker no tower
     // earns gold. Nothing happens to the dead, or once the battle is decided.
     void hit(ObjectBase* attacker, ObjectBase& target, double damage);
+    // More than any shield takes.
+    static constexpr double deadly = 1e9;
     // For whoever keeps count of what each hit took.
     std::function<void(const ObjectBase* attacker, const ObjectBase& target, double lost)> onHit;
 

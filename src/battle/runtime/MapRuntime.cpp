@@ -32,6 +32,7 @@ MapRuntime::MapRuntime(Map& map, MapRuntimeC& collisionEngine)
 MapRuntime::~MapRuntime() = default;
 
 void MapRuntime::preparePlay() {
+    time_ = lastSecond_ = _gameStartTime = 0;
     handler_->preparePlay();
     soldierTowers_.clear();
     specialTowers_.clear();
@@ -47,7 +48,6 @@ void MapRuntime::preparePlay() {
     }
     map_.getCamera().setOffset(0, 0);
     map_.getCamera().setScale(1);
-    time_ = lastSecond_ = 0;
     // On their own, since auras of heroes are new objects.
     for (ObjectBase* hero : map_.getHero()) SkillFactory::initSkillAndBuff(*hero, *this);
     SkillFactory::listManualSkills(map_);

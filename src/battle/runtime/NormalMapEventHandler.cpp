@@ -15,7 +15,6 @@
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/BattleMusic.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
@@ -24,6 +23,7 @@
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "services/SceneMusic.h"
 #include "services/animation/CsbAni.h"
 #include "tables/MapConfig.h"
 #include "tables/MonsterProperties.h"
@@ -82,7 +82,7 @@ void NormalMapEventHandler::startRound(int round) {
     if (round == 1) {
         runtime_._gameStartTime = runtime_.time_;
         const int region = static_cast<int>(std::ceil(runtime_.gameLv / regionLevels));
-        playBattleMusic(("map" + std::to_string(region)).c_str());
+        playSceneMusic("music/map" + std::to_string(region) + ".mp3");
     } else {
         healHeroes();
     }
@@ -140,7 +140,6 @@ void NormalMapEventHandler::time() {
 }
 
 void NormalMapEventHandler::letOut() {
-    if (releases_.empty()) return runtime_.setRoundMonsterFinished(true);
     for (Release& wave : releases_) {
         std::erase_if(wave.groups, [](const Release::Group& group) { return group.left <= 0; });
         for (Release::Group& group : wave.groups) {
@@ -151,6 +150,7 @@ void NormalMapEventHandler::letOut() {
         }
     }
     std::erase_if(releases_, [](const Release& wave) { return wave.groups.empty(); });
+    if (releases_.empty()) runtime_.setRoundMonsterFinished(true);
 }
 
 void NormalMapEventHandler::addMonsterToMap(const WaveGroup& group) {

@@ -1,0 +1,127 @@
+// Somebody who taps whatever he sees, at any moment, and begins anew when he likes: nothing of that may break
+// a battle, or stay behind. He plays for two minutes; for an hour, each time with other ideas:
+//     build/test/test-play --gtest_filter='Monkey*' --gtest_shuffle --gtest_repeat=10
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cstdlib>
+#include <random>
+#include <string>
+#include <typeinfo>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
+#include "engine/Stage.h"
+#include "engine/Touch.h"
+#include "engine/Value.h"
+#include "services/GlobalData.h"
+#include "services/Scenes.h"
+#include "support/Player.h"
+
+namespace {
+constexpr const char* buttons[] = {
+    "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",       "160301",
+    "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",        "skill1",
+    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive"};
+constexpr Key keys[] = {Key::Escape, Key::One, Key::Two, Key::Three, Key::F1, Key::F2, Key::F3};
+
+// What is seen, as a tree.
+std::string seen(const Node& node, int depth = 0) {
+    if (!node.isVisible()) return "";
+    const Node& known = node;
+    std::string tree = std::string(2 * depth, ' ') + typeid(known).name() + " " + node.name + "\n";
+    for (const auto& child : node.children()) tree += seen(*child, depth + 1);
+    return tree;
+}
+
+// Nobody looks, so nothing is drawn.
+class Unseen {
+ public:
+    Unseen() { setenv("SDL_VIDEODRIVER", "dummy", true); }
+    ~Unseen() { setenv("SDL_VIDEODRIVER", usual_.c_str(), true); }
+    Unseen(const Unseen&) = delete;
+    Unseen& operator=(const Unseen&) = delete;
+
+ private:
+    const std::string usual_ = getenv("SDL_VIDEODRIVER") ? getenv("SDL_VIDEODRIVER") : "";
+};
+
+class Monkey : public testing::TestWithParam<int> {
+ protected:
+    Unseen unseen;
+    Player player;
+    std::mt19937 random{static_cast<unsigned>(testing::UnitTest::GetInstance()->random_seed())};
+
+    int upTo(int most) { return std::uniform_int_distribution(0, most)(random); }
+    template <class List>
+    const auto& oneOf(const List& list) {
+        return *std::next(std::begin(list), upTo(static_cast<int>(std::size(list)) - 1));
+    }
+    Vec2 anywhere() { return {upTo(1279) * 1.0, upTo(719) * 1.0}; }
+
+    // None in the hall.
+    MapRuntime* battle() const {
+        const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
+        return ui ? ui->rt : nullptr;
+    }
+    void begin(int level) {
+        GlobalData::setGameLv(level);
+        GlobalData::setGameMode(1);
+        const auto& order = GlobalData::getHeroOrder();
+        for (int seat = 0; seat < 3; ++seat) GlobalData::setCurActiveHero(order[seat]);
+        GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
+        Scenes::replace("EditorScene",
+                        Value::Record{{"mapId", "A000" + std::to_string(level)}, {"modeId", 1}});
+        player.waitFor("BattleUI");
+    }
+
+    // Until the night has faded, too.
+    void settle() {
+        player.skip(2.5);
+        player.wait(0.1);
+    }
+
+    void act() {
+        const int idea = upTo(9);
+        if (idea < 5) {
+            const char* button = oneOf(buttons);
+            if (player.sees(button)) player.click(button);
+        } else if (idea < 8) {
+            const Vec2 place = oneOf(battle()->map_.getAllObjects())->position();
+            player.click(battle()->map_.getCamera().convertToWorldPosition(place.x, place.y));
+        } else if (idea == 8) {
+            player.drag(anywhere(), anywhere(), 0.1);
+        } else {
+            player.press(oneOf(keys));
+        }
+    }
+};
+}  // namespace
+
+TEST_P(Monkey, BreaksNothingAndLeavesNothingBehind) {
+    constexpr double playingTime = 120, untilAnew = 90;
+    begin(GetParam());
+    settle();
+    const std::string fresh = seen(*stage().scene());
+    double played = 0, wanted = 0;
+    for (int patience = 2000; played < playingTime && patience > 0; --patience) {
+        const double before = battle()->time_;
+        act();
+        if (!battle()) begin(GetParam());
+        player.skip(upTo(30) * 0.1);
+        played += std::max(0.0, battle()->time_ - before);
+        if (played < wanted) continue;
+        wanted = played + upTo(untilAnew);
+        // The menu would go with it.
+        player.sees("rePlayBtn") ? player.click("rePlayBtn") : battle()->restart();
+        settle();
+        EXPECT_EQ(seen(*stage().scene()), fresh);
+        BattleDataManager::addGold(upTo(2000));
+    }
+}
+INSTANTIATE_TEST_SUITE_P(, Monkey, testing::Values(1, 2, 3));
