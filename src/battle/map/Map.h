@@ -103,13 +103,6 @@ class Map {
     void addAstarLoad(const Road& road);
     // A new path for one walk of a hero, or nothing where no way leads.
     Path* newAstarPath(double x1, double y1, double x2, double y2);
-    struct Step {
-        Path* path = nullptr;  // nothing at the end of the path
-        int pointIndex = 0;
-        bool movingForward = true;
-    };
-    Step getNextPointIndexOnPath(std::string_view pathId, int pointIndex, bool movingForward,
-                                 bool reverseAtEnd) const;
     // Removes a path that was made for one use; gives whether it did.
     bool checkUnbindPath(std::string_view pathId);
 

@@ -46,15 +46,6 @@ Path* Map::newAstarPath(double x1, double y1, double x2, double y2) {
     return &path;
 }
 
-Map::Step Map::getNextPointIndexOnPath(std::string_view pathId, int pointIndex, bool movingForward,
-                                       bool reverseAtEnd) const {
-    auto* path = static_cast<Path*>(getObject(pathId));
-    if (!path) return {nullptr, pointIndex, movingForward};
-    const int count = path->getPointsCount();
-    if (pointIndex + 1 <= count) return {path, pointIndex + 1, movingForward};
-    return {reverseAtEnd ? nullptr : path, count, movingForward};
-}
-
 bool Map::checkUnbindPath(std::string_view pathId) {
     auto* path = static_cast<Path*>(getObject(pathId));
     if (!path || path->isDefault()) return false;

@@ -29,14 +29,9 @@ class Path : public ObjectBase {
     std::optional<int> checkPointAtPoint(double x, double y, double checkDist) const;
     std::optional<int> checkPointAtSegment(double x, double y, double checkDist) const;
 
-    // Monsters that have set out on it: each walks a little beside the one before.
-    void addMonsterNum() { ++monsterNum_; }
-    int getMonsterNum() const { return monsterNum_; }
-
     Value vardump() const override;
     std::string dump(const std::string& label) const override;
 
  private:
     void check(const char* operation, int index, int lowest) const;
-    int monsterNum_ = 0;
 };
