@@ -18,7 +18,7 @@ class SoundTest : public testing::Test {
     void SetUp() override {
         useDevice("dummy");
         environment().resourceFolders = {environment().writableDirectory};
-        writeFile(environment().writableDirectory / "tap.wav", silentWave(0.05));
+        writeFile(environment().writableDirectory / "tap.wav", silentWave(0.4));
         writeFile(environment().writableDirectory / "storm.wav", silentWave(1));
         writeFile(environment().writableDirectory / "broken.mp3", "these are no sounds");
     }
