@@ -245,6 +245,22 @@ TEST(Heroes, WithoutAMonsterOfTheirOwnHelpTheOthers) {
     EXPECT_FALSE(BattleDataManager::isHeroHasTarget(first));
 }
 
+TEST(Heroes, StepUpToWhomTheyCouldStrikeFromAfar) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    ObjectBase& caster = hero(battle, 300);
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    monster.setPosition(205, 400);
+    caster.setState(ObjectState::RELEASE_SKILL);
+    wait(battle, 0.1);
+    EXPECT_FALSE(caster.get<FireBehavior>()->bList.empty());
+    EXPECT_TRUE(monster.get<FireBehavior>()->bList.empty()) << "its arms are shorter";
+    caster.setState(ObjectState::IDLE);
+    wait(battle, 2);
+    EXPECT_FALSE(monster.get<FireBehavior>()->bList.empty());
+}
+
 TEST(Heroes, GoOnWhereTheyWereHeldUp) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}});
     ObjectBase& walker = hero(battle, 300);

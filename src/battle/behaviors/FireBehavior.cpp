@@ -126,14 +126,15 @@ void FireBehavior::closeWith(ObjectBase& opponent) {
     auto& feet = *object.get<MovableBehavior>();
     if (object.curState == ObjectState::TRACK) return;
     if (object.curState == ObjectState::IDLE) feet.unbindPath();
-    if (bList.empty()) {
+    // It steps up to everybody once: whom it could strike from afar may not reach as far and would only stand
+    // there.
+    if (target != &opponent || std::ranges::count(bList, &opponent) == 0) {
         self.backInFight();
         target = &opponent;
         object.setState(ObjectState::TRACK);
         feet.track(opponent);
         object.playAni("Move_Side", true);
     } else if (fireCooldown1_ <= 0) {
-        target = bList.front();
         if (!self.getAttackMode()) return;
         self.backInFight();
         attack();
