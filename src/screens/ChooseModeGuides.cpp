@@ -13,12 +13,11 @@
 #include "services/utils.h"
 #include "services/viewMgr.h"
 
+using GlobalData::isWon;
 using std::string;
 
 namespace {
 constexpr const char *secondHero = "110101", *thirdHero = "110201", *trialHero = "110301";
-
-bool isWon(int lv) { return GlobalData::getLvStar(lv)->mode1() > 0; }
 }  // namespace
 
 // Until the sixth level is won, mode 1 is for heroes that one owns, and the first levels choose them.

@@ -92,10 +92,8 @@ void ChooseModePanelTest::setLv() {
 
 // Modes 2 and 3 open together, for each level that is won, once the sixth is.
 void ChooseModePanelTest::openModes() {
-    const auto isWon = [](int lv) { return GlobalData::getLvStar(lv)->mode1() > 0; };
-    const bool guideEnd = isWon(6);
     if (!NEED_NEW_GUIDE) return;
-    if (!guideEnd || !isWon(lv_)) {
+    if (!GlobalData::isWon(6) || !GlobalData::isWon(lv_)) {
         for (const string mode : {"2", "3"}) {
             auto& button = result_.get<Button>("btn_mode" + mode);
             button.setFaces({pictures + "mode_" + mode + "_off.png"});
@@ -161,7 +159,7 @@ void ChooseModePanelTest::refuse(const string& reason) {
 
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
-    if (lv_ == 1 && nobody && GlobalData::getLvStar(1)->mode1() == 0) return refuse("未选择英雄");
+    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄");
     for (const char* part : {"Data", "Monster"})
         if (!findResource(levelModuleFile(moduleName(part)))) {
             log("no " + moduleName(part));

@@ -36,6 +36,9 @@ constexpr const char* firstEffects =
 constexpr const char* firstSounds =
     "Arataki Tower Enemies Function Shoot_2 Menu Purchase Animal Jettisonin Ground Weapons Magic Storm_2 "
     "Storm_1 Armageddon Sell Upgrade Revive Hemorrhage Victory";
+// One from each sheet of what lies over every map.
+constexpr const char* controls =
+    "ui/fight/infoPanel.png ui/fight/attack.png ui/fight/figures.fnt/0 ui/common/arrow.png";
 constexpr const char* firstTowers = "tower/160101 tower/160201 tower/160301";
 
 // What any later one can.
@@ -61,7 +64,7 @@ TransitionScene::TransitionScene(const Value& params)
     : mapId_(params["mapId"].text()), modeId_(params["modeId"].integer()) {
     name = "TransitionScene";
     const int lv = GlobalData::getGameLv();
-    isFirstEntry_ = lv == 1 && GlobalData::getLvStar(1)->mode1() == 0;
+    isFirstEntry_ = lv == 1 && !GlobalData::isWon(1);
     addTower();
     Node& page = add(std::make_shared<Node>());
     page.setPosition(stage().centre());
@@ -159,7 +162,7 @@ void TransitionScene::planEffectsAndSounds() {
 
 void TransitionScene::loadMapAndGo() {
     const string ground = "mapBg/Map" + mapId_ + "Bg.jpg";
-    std::vector<string> pictures;
+    std::vector<string> pictures = words(controls);
     if (hasPicture(ground)) pictures.push_back(ground);
     loadPictures(pictures, [self = weak_from_this()] {
         const auto scene = std::static_pointer_cast<TransitionScene>(self.lock());

@@ -130,7 +130,7 @@ void worldHall::setUpButtons() {
     for (const char* name :
          {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
         result_[name]->setZOrder(aboveFlags);
-    result_["btnDaily"]->setVisible(starsOf(4).mode1() > 0);
+    result_["btnDaily"]->setVisible(GlobalData::isWon(4));
 }
 
 void worldHall::openFirstPopup() {
@@ -203,7 +203,7 @@ void worldHall::setEveryStar(Button& flag, int count) {
 // The first of the first three levels that mode 1 has not won.
 void worldHall::pointAtFirstFlag() {
     int lv = 1;
-    while (lv <= levelsPerRegion && starsOf(lv).mode1() > 0) ++lv;
+    while (lv <= levelsPerRegion && GlobalData::isWon(lv)) ++lv;
     if (lv > levelsPerRegion) return;
     Node& hint = flagOf(lv).add(std::make_shared<Node>());
     hint.name = "flagArraw";
@@ -282,7 +282,7 @@ void worldHall::onClick(const string& control) {
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {
-        if (starsOf(6).mode1() > 0)
+        if (GlobalData::isWon(6))
             viewMgr::show(popups.OPENMODE_UI);
         else
             viewMgr::show(popups.JIGSAW_UI, nullptr);

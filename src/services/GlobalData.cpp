@@ -121,6 +121,8 @@ std::optional<LvStar> getLvStar(int lv) {
     return readLvStar(lvStar(lv));
 }
 
+bool isWon(int lv) { return getLvStar(lv).value_or(LvStar()).mode1() > 0; }
+
 void addTotalStar(int num) {
     if (!isOneOf(run.gameLv, levels, "level") || !isOneOf(run.gameMode, 3, "mode") ||
         !isOneOf(run.hardMode, 2, "difficulty"))

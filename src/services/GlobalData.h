@@ -65,6 +65,8 @@ struct LvStar {
 };
 // Nothing for a level outside 1 to 15.
 std::optional<LvStar> getLvStar(int lv);
+// In mode 1, easy or hard.
+bool isWon(int lv);
 // A victory in the battle that was chosen: what beats the record is won.
 void addTotalStar(int num);
 // The stars to spend, and all that were ever won.
