@@ -56,15 +56,14 @@ void DestroyedBehavior::increaseHp(double amount) {
 
 void DestroyedBehavior::createView(const MapLayers& layers) {
     if (object.campId_ == TOWER_CAMP) return;
+    const bool isFriend = object.campId_ == HERO_CAMP, isHero = isFriend && !object._isSoldier;
     // Those of heroes are all alike, the others fit the body.
-    if (object.campId_ == HERO_CAMP && !object._isSoldier)
-        bar_ = std::make_unique<LifeLine>(*layers.batch, "ui/fight/lifeLine/heroHpOut.png",
-                                          "ui/fight/lifeLine/heroHp.png", 0, 3);
-    else
-        bar_ = std::make_unique<LifeLine>(
-            *layers.batch, "ui/fight/lifeLine/heroHpOut2.png",
-            object.campId_ == HERO_CAMP ? "ui/fight/lifeLine/heroHp.png" : "ui/fight/lifeLine/monsterHp.png",
-            object.radius_ * 0.85);
+    const double width = isHero ? 0 : object.radius_ * 0.85;
+    constexpr double outline = 3;  // the monsters' filling has it in its picture
+    bar_ = std::make_unique<LifeLine>(
+        *layers.batch, isHero ? "ui/fight/lifeLine/heroHpOut.png" : "ui/fight/lifeLine/heroHpOut2.png",
+        isFriend ? "ui/fight/lifeLine/heroHp.png" : "ui/fight/lifeLine/monsterHp.png", width,
+        isFriend ? outline : 0);
     updateView();
 }
 

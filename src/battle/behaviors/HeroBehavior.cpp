@@ -177,7 +177,7 @@ void HeroBehavior::createView(const MapLayers& layers) {
 }
 
 void HeroBehavior::fastUpdateView() {
-    constexpr double below = 5;
+    constexpr double below = 8;
     if (!timeLine_) return;
     const Vec2 middle = object.centre();
     timeLine_->setPosition(

@@ -11,8 +11,8 @@ class Sprite;
 
 class LifeLine {
  public:
-    // As wide as its frame, or `width` when that is given. The filling lies `inset` from the frame's left
-    // end.
+    // As wide as its frame, or `width` when that is given. The filling leaves `inset` free at both ends of
+    // the frame's picture.
     LifeLine(Node& layer, const char* frame, const char* filling, double width = 0, double inset = 0);
     ~LifeLine();
     LifeLine(const LifeLine&) = delete;
@@ -28,5 +28,5 @@ class LifeLine {
  private:
     std::shared_ptr<Sprite> frame_;
     Sprite* filling_;
-    double width_;
+    double width_, full_;  // the filling's scale when nothing is lost
 };
