@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/Actions.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
 #include "engine/Image.h"
@@ -182,6 +183,8 @@ void ChooseModePanelTest::clickScrollHero(const string& id) {
     free->hero = id;
     free->icon->setPicture(portraitOf(id));
     free->icon->setVisible(true);
+    free->icon->setScale(0.7);
+    free->icon->run(scaleTo(0.25, 1, ease::backOut));
     hero.selected->setVisible(true);
     const HeroRow* row = HeroProperties.find(id);
     if (showHeroMusic_ && row) AudioMgr::playSound(row->sound_battle);
