@@ -1,8 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "battle/StraightRoad.h"
 #include "battle/TestLevel.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -112,4 +114,32 @@ TEST(Tower, ThePoisonTowerChoosesItself) {
     EXPECT_EQ(tower.checkAttackTargets({unwanted, second, hidden, first}), (Units{first, second}));
     EXPECT_EQ(tower.checkAttackTargets({unwanted, hidden, second}), (Units{unwanted, second}));
     EXPECT_EQ(tower.checkAttackTargets({hidden}), Units());
+}
+
+TEST(Slot, HoldsOneTowerAtATime) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    MapRuntime& runtime = battle.runtime();
+    auto& slot = *battle.map().getObject("towerlocation:3")->get<TowerLocationBehavior>();
+    GlobalData::addBuiltTowerCount(48);
+    for (const int reached : {0, 1}) {
+        runtime.buildTower(slot, "160101");
+        EXPECT_EQ(GlobalData::getAchieve("141221"), reached) << "fifty towers in all battles";
+        ASSERT_EQ(runtime.towers_.size(), 1u);
+        const MapRuntime::BuiltTower& built = runtime.towers_[0];
+        EXPECT_EQ(built.tower, slot.tower);
+        EXPECT_EQ(built.centre, slot.object.position() + (Vec2{0, 20}));
+        EXPECT_EQ(built.tapRadius, slot.tower->radius_ + 20) << "easy to tap";
+        runtime.sellTower(slot);
+        EXPECT_TRUE(runtime.towers_.empty());
+        EXPECT_FALSE(slot.tower);
+    }
+}
+
+TEST(Slot, IsLockedWhereKeysMustBeWon) {
+    GlobalData::setGameMode(GAME_MODE_THREE);
+    for (const int level : {11, 12}) {
+        GlobalData::setGameLv(level);
+        TestMap map("objects[\"towerlocation:1\"] = {defineId = \"TowerLocation01\"}");
+        EXPECT_EQ(map.getObject("towerlocation:1")->get<TowerLocationBehavior>()->isLock, level == 12);
+    }
 }

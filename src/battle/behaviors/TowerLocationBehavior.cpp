@@ -54,10 +54,12 @@ void TowerLocationBehavior::removeTower(MapRuntime& runtime) {
     if (view_) view_->setPicture(slotPicture());
 }
 
+void TowerLocationBehavior::bind() { isLock = isModeThreeOf(12); }
+
 void TowerLocationBehavior::createView(const MapLayers& layers) {
     view_ = &layers.batch->add(std::make_shared<Sprite>(slotPicture()), TOWER_LOCATION_ZORDER);
     updateView();
-    if (isModeThreeOf(12)) addLock();
+    if (isLock) addLock();
     // Here the lock is only a picture: what may be built stands in the level's settings.
     if (isModeThreeOf(11)) view_->add(std::make_shared<Sprite>(lockPicture)).setPosition({52, 30});
 }

@@ -26,6 +26,7 @@ class TowerLocationBehavior : public BehaviorBase {
     void showKey();
     void hideKey();
 
+    void bind() override;
     void createView(const MapLayers& layers) override;
     void updateView() override;
     void removeView() override;
