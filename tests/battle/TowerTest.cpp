@@ -143,3 +143,25 @@ TEST(Slot, IsLockedWhereKeysMustBeWon) {
         EXPECT_EQ(map.getObject("towerlocation:1")->get<TowerLocationBehavior>()->isLock, level == 12);
     }
 }
+
+// Two of them, once it has gathered enough. Nobody comes into its own reach here.
+TEST(Tower, SoulsFlyAtTheStrongest) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100401"}, {1, 0, 0, "100502"}}});
+    auto& slot = *battle.map().getObject("towerlocation:3")->get<TowerLocationBehavior>();
+    battle.runtime().buildTower(slot, "160301");
+    auto& lantern = static_cast<TowerObject&>(*slot.tower);
+    lantern.get<TowerBehavior>()->upLevel("160304");
+    lantern.attributes.fireRange = lantern.originalPro_.fireRange = 0;
+    lantern.addTowerFantasy(1000);
+    battle.callWave();
+    wait(battle, 0.3);
+    const auto lost = [](const ObjectBase& unit) {
+        return unit.attributes.maxHp - unit.get<DestroyedBehavior>()->getHp();
+    };
+    ObjectBase &weak = firstMonster(battle), &strong = **battle.map().bossMonsters.begin();
+    std::vector<double> wounds;
+    for (double seen = 0; battle.runtime().time_ < 10; battle.step())
+        if (lost(strong) != seen) wounds.push_back(battle.runtime().time_), seen = lost(strong);
+    EXPECT_EQ(wounds.size(), 2u);
+    EXPECT_EQ(lost(weak), 0);
+}
