@@ -10,7 +10,6 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/NewAStar.h"
 #include "battle/map/ObjectFactory.h"
-#include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
 #include "battle/runtime/BattleDataManager.h"

@@ -1,7 +1,6 @@
 #pragma once
 // Points on the map, as paths and roads hold them: read from a level, edited, written back in rows.
 
-#include <optional>
 #include <string>
 #include <vector>
 

@@ -29,6 +29,23 @@ bool isNeverSeen(int rangeType) {
 }
 
 Value textList(const std::vector<std::string>& texts) { return Value::List(texts.begin(), texts.end()); }
+
+// What the map editor's user has typed: a number when it is one.
+Value numberOrText(const std::string& typed) {
+    double number = 0;
+    const char* const end = typed.data() + typed.size();
+    const auto read = std::from_chars(typed.data(), end, number);
+    return read.ec == std::errc() && read.ptr == end ? Value(number) : Value(typed);
+}
+Value typedValue(const std::string& field, const std::string& typed) {
+    if (field == "canClick") return typed == "true";
+    if (field != "skillId" && field != "checkWave") return numberOrText(typed);
+    Value list = Value::List();
+    std::istringstream pieces(typed);
+    for (std::string piece; std::getline(pieces, piece, ',');)
+        if (!piece.empty()) list.append(field == "skillId" ? Value(piece) : numberOrText(piece));
+    return list;
+}
 }  // namespace
 
 RangeObject::RangeObject(std::string id, Value state, Map& map)
@@ -61,26 +78,15 @@ void RangeObject::createHeroes() {
 }
 
 bool RangeObject::change(const std::string& field, const std::string& text) {
-    const auto numberOf = [](const std::string& digits) {
-        double number = 0;
-        const char* const end = digits.data() + digits.size();
-        const auto read = std::from_chars(digits.data(), end, number);
-        return read.ec == std::errc() && read.ptr == end ? Value(number) : Value(digits);
-    };
-    const bool isList = field == "skillId" || field == "checkWave";
-    Value value = field == "canClick" ? Value(text == "true")
-                  : isList            ? Value(Value::List())
-                                      : numberOf(text);
-    std::istringstream pieces(isList ? text : "");
-    for (std::string piece; std::getline(pieces, piece, ',');)
-        if (!piece.empty()) value.append(field == "skillId" ? Value(piece) : numberOf(piece));
     // An id is a text, though it looks like a number.
-    if (!layOver(area, Value::Record{{field, value}}).empty()) value = text;
-    if (!layOver(area, Value::Record{{field, value}}).empty()) return false;
-    state_.set(field, value);
-    if (field == "imageName") changeView(text);
-    if (field == "radius") setRadius(area.radius);
-    return true;
+    for (const Value& value : {typedValue(field, text), Value(text)}) {
+        if (!layOver(area, Value::Record{{field, value}}).empty()) continue;
+        state_.set(field, value);
+        if (field == "imageName") changeView(text);
+        if (field == "radius") setRadius(area.radius);
+        return true;
+    }
+    return false;
 }
 
 void RangeObject::setRadius(double radius) {
