@@ -207,8 +207,9 @@ bool source(const string& path, References& to) {
     static const std::regex named(
         R"re("([^"%\\\n]+\.(?:png|jpg))"|playSound\("(\w+)"|EffectAniCache\("(\w+)")re");
     for (std::sregex_iterator found(text.begin(), text.end(), named), end; found != end; ++found) {
-        const string name = (*found)[1];  // one without a folder is the end of a name put together
-        if (name.find('/') != string::npos && name[0] != '/') to.picture(name);
+        std::istringstream names((*found)[1]);  // one without a folder is the end of a name put together
+        for (string name; names >> name;)
+            if (name.find('/') != string::npos && name[0] != '/') to.picture(name);
         to.sound((*found)[2]);
         to("effect", (*found)[3]);
     }
