@@ -59,11 +59,9 @@ void DestroyedBehavior::createView(const MapLayers& layers) {
     const bool isFriend = object.campId_ == HERO_CAMP, isHero = isFriend && !object._isSoldier;
     // Those of heroes are all alike, the others fit the body.
     const double width = isHero ? 0 : object.radius_ * 0.85;
-    constexpr double outline = 3;  // the monsters' filling has it in its picture
     bar_ = std::make_unique<LifeLine>(
         *layers.batch, isHero ? "ui/fight/lifeLine/heroHpOut.png" : "ui/fight/lifeLine/heroHpOut2.png",
-        isFriend ? "ui/fight/lifeLine/heroHp.png" : "ui/fight/lifeLine/monsterHp.png", width,
-        isFriend ? outline : 0);
+        isFriend ? "ui/fight/lifeLine/heroHp.png" : "ui/fight/lifeLine/monsterHp.png", width);
     updateView();
 }
 

@@ -3,15 +3,19 @@
 #include "battle/map/MapConstants.h"
 #include "engine/Sprite.h"
 
-LifeLine::LifeLine(Node& layer, const char* frame, const char* filling, double width, double inset)
+LifeLine::LifeLine(Node& layer, const char* frame, const char* filling, double width)
     : frame_(std::make_shared<Sprite>(frame)),
       filling_(&frame_->add(std::make_shared<Sprite>(filling))),
-      width_(width > 0 ? width : frame_->size().width),
-      full_((frame_->size().width - 2 * inset) / filling_->size().width) {
+      width_(width > 0 ? width : frame_->size().width) {
+    const Size whole = frame_->size(), inner = filling_->size();
+    const double scale = width_ / whole.width;
+    // However narrow the bar is, its outline is as thick at the ends as above and below.
+    const double outline = (whole.height - inner.height) / 2 / scale;
+    full_ = (whole.width - 2 * outline) / inner.width;
     frame_->setAnchor({0, 0.5});
-    frame_->setScale(Vec2{width_ / frame_->size().width, 1});
+    frame_->setScale(Vec2{scale, 1});
     filling_->setAnchor({0, 0.5});
-    filling_->setPosition({inset, frame_->size().height / 2});
+    filling_->setPosition({outline, whole.height / 2});
     setShare(1);
     layer.add(frame_, HP_BAR_ZORDER);
 }

@@ -11,9 +11,8 @@ class Sprite;
 
 class LifeLine {
  public:
-    // As wide as its frame, or `width` when that is given. The filling leaves `inset` free at both ends of
-    // the frame's picture.
-    LifeLine(Node& layer, const char* frame, const char* filling, double width = 0, double inset = 0);
+    // As wide as its frame, or `width` when that is given.
+    LifeLine(Node& layer, const char* frame, const char* filling, double width = 0);
     ~LifeLine();
     LifeLine(const LifeLine&) = delete;
     LifeLine& operator=(const LifeLine&) = delete;
@@ -28,5 +27,6 @@ class LifeLine {
  private:
     std::shared_ptr<Sprite> frame_;
     Sprite* filling_;
-    double width_, full_;  // the filling's scale when nothing is lost
+    double width_;
+    double full_;  // the filling's scale when nothing is lost
 };
