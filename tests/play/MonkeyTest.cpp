@@ -9,6 +9,7 @@
 #include <random>
 #include <string>
 #include <typeinfo>
+#include <vector>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
@@ -69,12 +70,20 @@ class Monkey : public testing::TestWithParam<int> {
         const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
         return ui ? ui->rt : nullptr;
     }
+    void chooseHeroes(int count) {
+        std::vector<std::string> heroes = GlobalData::getHeroOrder();
+        std::ranges::shuffle(heroes, random);
+        GlobalData::LineUp lineUp;
+        for (int seat = 0; seat < count; ++seat) {
+            lineUp[seat] = heroes[seat];
+            GlobalData::setCurActiveHero(heroes[seat]);
+            GlobalData::setHeroStar(heroes[seat], 1 + upTo(4));
+        }
+        GlobalData::setHeroInFight(lineUp);
+    }
     void begin(int level) {
         GlobalData::setGameLv(level);
         GlobalData::setGameMode(1);
-        const auto& order = GlobalData::getHeroOrder();
-        for (int seat = 0; seat < 3; ++seat) GlobalData::setCurActiveHero(order[seat]);
-        GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
         Scenes::replace("EditorScene",
                         Value::Record{{"mapId", "A000" + std::to_string(level)}, {"modeId", 1}});
         player.waitFor("BattleUI");
@@ -105,6 +114,7 @@ class Monkey : public testing::TestWithParam<int> {
 
 TEST_P(Monkey, BreaksNothingAndLeavesNothingBehind) {
     constexpr double playingTime = 120, untilAnew = 90;
+    chooseHeroes(GetParam());
     begin(GetParam());
     settle();
     const std::string fresh = seen(*stage().scene());
