@@ -37,8 +37,8 @@ constexpr const char* firstSounds =
     "Arataki Tower Enemies Function Shoot_2 Menu Purchase Animal Jettisonin Ground Weapons Magic Storm_2 "
     "Storm_1 Armageddon Sell Upgrade Revive Hemorrhage Victory";
 // One from each sheet of what lies over every map.
-constexpr const char* controls =
-    "ui/fight/infoPanel.png ui/fight/attack.png ui/fight/figures.fnt/0 ui/common/arrow.png";
+constexpr const char* controls[] = {"ui/fight/infoPanel.png", "ui/fight/attack.png", "ui/fight/figures.fnt/0",
+                                    "ui/common/arrow.png"};
 constexpr const char* firstTowers = "tower/160101 tower/160201 tower/160301";
 
 // What any later one can.
@@ -162,7 +162,7 @@ void TransitionScene::planEffectsAndSounds() {
 
 void TransitionScene::loadMapAndGo() {
     const string ground = "mapBg/Map" + mapId_ + "Bg.jpg";
-    std::vector<string> pictures = words(controls);
+    std::vector<string> pictures(std::begin(controls), std::end(controls));
     if (hasPicture(ground)) pictures.push_back(ground);
     loadPictures(pictures, [self = weak_from_this()] {
         const auto scene = std::static_pointer_cast<TransitionScene>(self.lock());
