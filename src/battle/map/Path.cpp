@@ -66,13 +66,7 @@ std::optional<int> Path::checkPointAtSegment(double x, double y, double checkDis
     });
 }
 
-Value Path::vardump() const {
-    Value state = ObjectBase::vardump();
-    state.erase("x");
-    state.erase("y");
-    state.set("points", pointsValue(points_));
-    return state;
-}
+Value Path::vardump() const { return withPoints(ObjectBase::vardump(), points_); }
 
 std::string Path::dump(const std::string& label) const {
     return default_ ? label + " = {\n" + dumpPoints(points_) + "}" : "";

@@ -11,10 +11,13 @@ std::vector<Vec2> readPoints(const Value& written) {
     return points;
 }
 
-Value pointsValue(const std::vector<Vec2>& points) {
+Value withPoints(Value state, const std::vector<Vec2>& points) {
     Value::List list;
     for (const Vec2 point : points) list.push_back(Value::List{std::round(point.x), std::round(point.y)});
-    return list;
+    state.erase("x");
+    state.erase("y");
+    state.set("points", std::move(list));
+    return state;
 }
 
 std::string dumpPoints(const std::vector<Vec2>& points) {

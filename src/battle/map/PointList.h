@@ -9,7 +9,7 @@
 class Value;
 
 std::vector<Vec2> readPoints(const Value& written);
-// Rounded to whole map pixels.
-Value pointsValue(const std::vector<Vec2>& points);
+// What a level remembers of such an object: the points, in whole map pixels, in the place of its position.
+Value withPoints(Value state, const std::vector<Vec2>& points);
 // The lines of a level module that hold the points, six to a row.
 std::string dumpPoints(const std::vector<Vec2>& points);

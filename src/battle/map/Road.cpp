@@ -48,10 +48,7 @@ std::optional<int> Road::checkPointAtPoint(double x, double y) const {
 }
 
 Value Road::vardump() const {
-    Value state = ObjectBase::vardump();
-    state.erase("x");
-    state.erase("y");
-    state.set("points", pointsValue(points_));
+    Value state = withPoints(ObjectBase::vardump(), points_);
     state.set("isDefault", isDefault_);
     return state;
 }
