@@ -27,6 +27,8 @@ struct Voice {
     Clock::time_point start;
 
     bool isNew() const { return Clock::now() - start < frame; }
+    // What began in this frame is the click that asked for silence; it is heard out.
+    bool isClick() const { return !loops && isNew(); }
 };
 
 // Device and decoded sounds. Everything that calls the mixer lives in here, so that nothing does without a
@@ -108,18 +110,15 @@ class Mixer {
     }
     bool plays(int id) const { return channelOf(id) >= 0; }
     void pause() {
-        // What began in this frame is the click that asked for the pause; it is heard out.
-        for (int channel = 0; const Voice& voice : voices_) {
-            if (sounds(channel) && (voice.loops || !voice.isNew())) Mix_Pause(channel);
-            ++channel;
-        }
+        for (int channel = 0; channel < static_cast<int>(voices_.size()); ++channel)
+            if (sounds(channel) && !voices_[channel].isClick()) Mix_Pause(channel);
     }
     void resume() {
         if (open_) Mix_Resume(-1);
     }
     void stopAll() {
         for (int channel = 0; channel < static_cast<int>(voices_.size()); ++channel)
-            if (sounds(channel)) quiet(channel);
+            if (sounds(channel) && !voices_[channel].isClick()) quiet(channel);
     }
 
  private:

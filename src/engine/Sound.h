@@ -32,4 +32,5 @@ bool isEffectPlaying(int id);
 // Effects that start while the others are paused are heard.
 void pauseEffects();
 void resumeEffects();
+// All but the click that has just asked for it.
 void stopEffects();
