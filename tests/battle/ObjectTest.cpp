@@ -70,6 +70,13 @@ TEST(Object, AttacksOnlyTheOtherSide) {
     EXPECT_FALSE(attacks(hero, hero));
 }
 
+TEST(Object, ThatFightsLikeAHeroMustBeOne) {
+    TestMap map;
+    EXPECT_FALSE(
+        map.newObject("static", Value::Record{{"defineId", "100401"}, {"behaviors", "HeroBehavior"}}));
+    expectedErrors = 2;
+}
+
 TEST(Object, LocksCount) {
     TestMap map;
     auto& collision = *make(map, "100401", "CollisionBehavior").get<CollisionBehavior>();
