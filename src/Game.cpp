@@ -1,5 +1,7 @@
 #include "Game.h"
 
+#include <utility>
+
 #include "engine/Environment.h"
 #include "engine/Files.h"
 #include "engine/Json.h"
@@ -39,7 +41,9 @@ void readOrCreateVersion() {
 
 // Who opens whom is decided by name (see Scenes.h and viewMgr.h), so that screens need not know each other.
 void introduceScreens() {
-    Scenes::introduce("EnterChooseUI", [](const Value& comesFromHall) {
+    // The first title page brings the player: what is saved is read, and the start is reported.
+    Scenes::introduce("EnterChooseUI", [isFirst = true](const Value& comesFromHall) mutable {
+        if (std::exchange(isFirst, false)) GlobalData::load(), umengSdk::setLogin_1();
         return std::make_shared<EnterChooseUI>(comesFromHall.flag());
     });
     Scenes::introduce("HallScene", [](const Value& showNextLv) {
@@ -64,8 +68,6 @@ Game::Game(const Options& options) {
         Window::Options{"Fifteen Flags 十五旗", options.size, options.fullscreen, options.waitForScreen});
     configureScreen(stage().size());
     readOrCreateVersion();
-    GlobalData::load();
-    umengSdk::setLogin_1();
     introduceScreens();
     stage().show(std::make_shared<AdviceScene>());
 }

@@ -15,7 +15,7 @@
 #include "tables/Words.h"
 
 namespace GlobalData {
-// Once, before the first screen: reads the save file, so that texts are in the player's language.
+// Once, before the title page: reads the save file, so that texts are in the player's language.
 void load();
 
 // --- Settings. Volumes run from 0 to 100.
