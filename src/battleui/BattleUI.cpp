@@ -146,9 +146,19 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
 
 void BattleUI::tick(double seconds) {
     if (!rt) return;
+    makeWayForRings();
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
+}
+
+// Nobody can read the strip of values through a ring that opens over it.
+void BattleUI::makeWayForRings() {
+    const Rect strip = objectDetailPanel->place();
+    for (const CommandRing* ring :
+         {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
+          static_cast<CommandRing*>(soldierTowerPanel)})
+        if (ring->isVisible() && !ring->reach().cutTo(strip).isEmpty()) objectDetailPanel->hide();
 }
 
 // The heroes have learned their skills.

@@ -78,6 +78,7 @@ class BattleUI : public Node, public BattleInterface {
     void showPauseMenu();
     bool onEscape();
     void showResult(int stars);
+    void makeWayForRings();
     void onShowHeroSkill();
     void updateWeather();
     void onUpdateDiamondCount();

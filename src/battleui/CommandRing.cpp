@@ -1,11 +1,15 @@
 #include "battleui/CommandRing.h"
 
+#include <limits>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/Flourish.h"
 #include "battleui/RangeEllipse.h"
+#include "battleui/RingButton.h"
 #include "battleui/TowerDetailPanel.h"
+#include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 
@@ -42,6 +46,7 @@ void CommandRing::tick(double seconds) {
     if (!isVisible()) return;
     reveal(seconds);
     follow();
+    stepAside();
     if (details_ && details_->isVisible()) details_->tick(seconds);
     if (isOpen()) update();
 }
@@ -66,6 +71,43 @@ void CommandRing::follow() {
     setPosition(camera.convertToWorldPosition(place_.x, place_.y));
     ground_->setScale(camera.actualScale() / battleScale());
     if (isOpen()) ground_->setVisible(true);
+}
+
+Rect CommandRing::reach() const {
+    constexpr double far = std::numeric_limits<double>::max();
+    Vec2 low{far, far}, high{-far, -far};
+    for (const RingButton* button : all_) {
+        if (!button->isVisible()) continue;
+        const Vec2 half = Vec2{button->size().width, button->size().height} * (button->scale().x / 2);
+        const Vec2 from = button->position() - half, to = button->position() + half;
+        low = {std::min(low.x, from.x), std::min(low.y, from.y)};
+        high = {std::max(high.x, to.x), std::max(high.y, to.y)};
+    }
+    const double unit = battleScale();
+    const Vec2 corner = position() + (buttons_->position() + low) * unit;
+    return {corner.x, corner.y, (high.x - low.x) * unit, (high.y - low.y) * unit};
+}
+
+// Not for ever: a ring whose place is dragged out of sight goes with it.
+void CommandRing::stepAside() {
+    constexpr double air = 4, most = 70;
+    buttons_->setPosition({});
+    const double unit = battleScale();
+    const Rect wish = reach();
+    const Size screen = stage().size();
+    const auto push = [&](double from, double length, double edge) {
+        const double best = std::clamp(from, air * unit, std::max(air * unit, edge - length - air * unit));
+        return std::clamp((best - from) / unit, -most, most);
+    };
+    buttons_->setPosition({push(wish.x, wish.width, screen.width), push(wish.y, wish.height, screen.height)});
+}
+
+RingButton& CommandRing::addButton(const std::string& id, const std::string& picture, double scaleOnDesktop) {
+    RingButton& button = buttons_->add(std::make_shared<RingButton>(picture));
+    button.name = id;
+    if (environment().isDesktop()) button.setScale(scaleOnDesktop);
+    all_.push_back(&button);
+    return button;
 }
 
 RangeEllipse& CommandRing::addRange(const std::string& quarterPicture) {

@@ -1,14 +1,18 @@
 #pragma once
 // A ring of buttons that opens over a place on the map and stays over it while the map is dragged. It pops
 // up, and shrinks away when it closes; until it is gone it counts as visible but takes no orders. Where it
-// would reach over the edge of the screen, the map makes way as far as it can.
+// would reach over the edge of the screen, the map makes way as far as it can, and the buttons do the rest.
 //
 // What lies on the ground (ranges, the picture of a tower to come) has the size of the map; the buttons have
 // that of the interface.
 
+#include <string>
+#include <vector>
+
 #include "battleui/BattlePanel.h"
 
 class RangeEllipse;
+class RingButton;
 class Sprite;
 class TowerDetailPanel;
 struct TowerRow;
@@ -19,6 +23,8 @@ class CommandRing : public BattlePanel {
 
     void hide();
     void tick(double seconds) override;
+    // Where its buttons lie on the screen.
+    Rect reach() const;
 
  protected:
     void open(Vec2 mapPlace);
@@ -31,7 +37,8 @@ class CommandRing : public BattlePanel {
     virtual void closed() {}
 
     RangeEllipse& addRange(const std::string& quarterPicture);
-    Node& buttons() { return *buttons_; }
+    // With a mouse it can be smaller than under a finger.
+    RingButton& addButton(const std::string& id, const std::string& picture, double scaleOnDesktop);
     // The picture of a tower whose slot lies so far from the ring's place, or nothing.
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
     // A box that tells what this tower would be, on the slot at that place of the map. It goes with the ring.
@@ -40,9 +47,11 @@ class CommandRing : public BattlePanel {
  private:
     void reveal(double seconds);
     void follow();
+    void stepAside();
 
     Node* ground_;
     Node* buttons_;
+    std::vector<RingButton*> all_;
     Sprite* preview_;
     TowerDetailPanel* details_ = nullptr;
     Vec2 place_;

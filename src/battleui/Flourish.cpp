@@ -2,6 +2,7 @@
 
 #include "engine/Actions.h"
 #include "engine/Label.h"
+#include "engine/Stage.h"
 #include "services/Settings.h"
 
 void popIn(Node& node, double scale) {
@@ -23,8 +24,11 @@ void bump(Node& node) {
 
 void floatText(Node& parent, const std::string& text, Vec2 at) {
     const TextStyle look{.size = 28, .colour = {255, 240, 190}, .outline = 3, .font = GLOBAL_FONTNAME};
+    constexpr double rise = 24;
     Node& word = parent.add(std::make_shared<Label>(text, look), 10);
-    word.setPosition(at);
-    word.run(moveBy(0.7, {0, 24}, ease::out));
+    const Transform toStage = parent.toStage();
+    const double over = toStage.apply(at + Vec2{0, rise + look.size / 2}).y - stage().size().height;
+    word.setPosition(at - Vec2{0, std::max(0.0, over) / toStage.d});
+    word.run(moveBy(0.7, {0, rise}, ease::out));
     word.run(sequence(delay(0.2), fadeOut(0.5), removeSelf()));
 }

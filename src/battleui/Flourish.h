@@ -16,5 +16,6 @@ void popOut(Node& node, double scale, std::function<void()> done);
 // A short jump in size: look here.
 void bump(Node& node);
 
-// A word that is readable for a moment and fades away. Several may float at once.
+// A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
+// float at once.
 void floatText(Node& parent, const std::string& text, Vec2 at);

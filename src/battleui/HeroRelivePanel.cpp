@@ -81,7 +81,8 @@ void HeroRelivePanel::addButtons(Node& board) {
     cancel->setEnabled(!isGuide_);
     if (!isGuide_) return;
     finger_ = EffectAniCache::getFingerInHall();
-    confirm->add(finger_).setPosition({confirm->size().width / 2, confirm->size().height / 2});
+    // Below the word, which stays readable.
+    confirm->add(finger_).setPosition({confirm->size().width * 0.7, confirm->size().height * 0.2});
 }
 
 void HeroRelivePanel::onClickConfirm() {

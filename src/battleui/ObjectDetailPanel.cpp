@@ -14,7 +14,7 @@
 
 namespace {
 constexpr Colour green{141, 242, 90}, sand{255, 233, 168};
-constexpr double slide = 0.2, height = 94, nameWidth = 118;
+constexpr double slide = 0.2, width = 550, height = 94, nameWidth = 118, figureHeight = 28;
 
 struct Stat {
     const char* icon;
@@ -49,7 +49,7 @@ ObjectDetailPanel::ObjectDetailPanel() {
     };
     for (Slot& slot : slots_) {
         const double x = -112 + 136.0 * (&slot - slots_.data());
-        slot = {&add(std::make_shared<Sprite>()), addText(figures("", 28)), addText(figures("", 28)),
+        slot = {&add(std::make_shared<Sprite>()), addText(figures("")), addText(figures("")),
                 addText(std::make_shared<Label>(
                     "", TextStyle{.size = 26, .outline = 3, .font = GLOBAL_FONTNAME}))};
         slot.icon->setPosition({x, 42});
@@ -71,16 +71,15 @@ void ObjectDetailPanel::show(const ObjectBase& unit) {
         slot.icon->setPicture("ui/fight/" + std::string(stat.icon) + ".png");
         slot.word->setVisible(!stat.value);
         slot.base->setVisible(stat.value);
-        slot.change->setVisible(stat.value && !stat.isPlain);
+        slot.change->setVisible(stat.value);
         if (!stat.value) {
             slot.word->setText(static_cast<const TowerObject&>(unit).row().speedText);
             continue;
         }
         const double base = unit.originalPro_.*stat.value;
         slot.base->setText(std::to_string(static_cast<int>(std::ceil(base))));
-        slot.change->setText(signedNumber(unit.attributes.*stat.value - base));
-        slot.change->setPosition(slot.base->position() +
-                                 Vec2{slot.base->size().width * slot.base->scale().x, 0});
+        slot.change->setText(stat.isPlain ? "" : signedNumber(unit.attributes.*stat.value - base));
+        fit(slot);
     }
     if (!isUp_) setPosition({position().x, -height * battleScale()});
     isUp_ = true;
@@ -88,10 +87,25 @@ void ObjectDetailPanel::show(const ObjectBase& unit) {
     slideTo(0);
 }
 
+// A large number and its change share the room before the next icon, or before the frame.
+void ObjectDetailPanel::fit(const Slot& slot) const {
+    const double room = &slot == &slots_.back() ? 82 : 104;
+    const Size base = slot.base->size();
+    const double scale =
+        std::min(figureHeight / base.height, room / (base.width + slot.change->size().width));
+    for (Node* number : {slot.base, slot.change}) number->setScale(scale);
+    slot.change->setPosition(slot.base->position() + Vec2{base.width * scale, 0});
+}
+
 void ObjectDetailPanel::hide() {
     if (!isUp_) return;
     isUp_ = false;
     slideTo(-height * battleScale());
+}
+
+Rect ObjectDetailPanel::place() const {
+    const double unit = battleScale();
+    return {position().x - width / 2 * unit, 0, width * unit, height * unit};
 }
 
 void ObjectDetailPanel::slideTo(double y) {

@@ -19,6 +19,8 @@ class ObjectDetailPanel : public BattlePanel {
     void show(const ObjectBase& unit);
     void hide();
     void tick(double seconds) override;
+    // Where it lies on the screen while it is shown.
+    Rect place() const;
 
  private:
     struct Slot {
@@ -27,6 +29,7 @@ class ObjectDetailPanel : public BattlePanel {
         BitmapText* change;
         Label* word;  // in place of a number
     };
+    void fit(const Slot& slot) const;
     void slideTo(double height);
 
     Label* name_;

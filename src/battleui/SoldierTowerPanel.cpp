@@ -11,7 +11,6 @@
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
 #include "engine/Actions.h"
-#include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/animation/EffectAniCache.h"
@@ -39,10 +38,8 @@ SoldierTowerPanel::SoldierTowerPanel(BattleUI& battleUI)
 void SoldierTowerPanel::addSummon(int summon) {
     const auto& seat = seats[summon - 1];
     const std::string picture = "ui/fight/soldierTower/" + std::string(seat.picture) + ".png";
-    RingButton& button = buttons().add(std::make_shared<RingButton>(picture));
-    button.name = "summon" + std::to_string(summon);
+    RingButton& button = addButton("summon" + std::to_string(summon), picture, 0.95);
     button.setPosition(seat.place);
-    if (environment().isDesktop()) button.setScale(0.95);
     button.onClick([this, summon](Node&) { onClickSoldierBtn(summon); });
     constexpr double higher = 5;
     const auto [shine, offsetY, offsetX] = EffectAniCache::getEffectAniCache("eff_summon_aperture", true);
@@ -51,10 +48,8 @@ void SoldierTowerPanel::addSummon(int summon) {
 }
 
 void SoldierTowerPanel::addPlunder() {
-    plunder_ = &buttons().add(std::make_shared<RingButton>("ui/fight/soldierTower/plunder.png"));
-    plunder_->name = "plunder";
+    plunder_ = &addButton("plunder", "ui/fight/soldierTower/plunder.png", 0.9);
     plunder_->setPosition({0, -100});
-    if (environment().isDesktop()) plunder_->setScale(0.9);
     plunder_->onClick([this](Node&) { onClickPlunderBtn(); });
     ready_ = &plunder_->add(std::make_shared<Sprite>("ui/fight/heroControl/heroSelect2.png"), -1);
     ready_->setPosition(middle);

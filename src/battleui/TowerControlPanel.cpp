@@ -11,7 +11,6 @@
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
 #include "battleui/TowerPreview.h"
-#include "engine/Environment.h"
 #include "services/AudioMgr.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
@@ -34,18 +33,16 @@ int highestLevel(const TowerObject& tower) {
 
 TowerControlPanel::TowerControlPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
     name = "TowerControlPanel";
+    constexpr double scaleOnDesktop = 0.85;
     range_ = &addRange("ui/fight/tower/fireRange.png");
     nextRange_ = &addRange("ui/fight/tower/fireRange2.png");
     for (Upgrade& upgrade : upgrades_) {
-        upgrade.button = &buttons().add(std::make_shared<RingButton>(arrow));
-        upgrade.button->name = &upgrade == &upgrades_[0] ? "upgrade1" : "upgrade2";
+        upgrade.button =
+            &addButton(&upgrade == &upgrades_[0] ? "upgrade1" : "upgrade2", arrow, scaleOnDesktop);
         upgrade.button->onClick([this, &upgrade](Node&) { onClickFirstBtn(upgrade); });
     }
-    removeBtn = &buttons().add(std::make_shared<RingButton>("ui/fight/tower/sell_Btn.png"));
-    removeBtn->name = "sell";
+    removeBtn = &addButton("sell", "ui/fight/tower/sell_Btn.png", scaleOnDesktop);
     removeBtn->onClick([this](Node&) { onClickSceondBtn(); });
-    if (environment().isDesktop())
-        for (Node* button : {upgrades_[0].button, upgrades_[1].button, removeBtn}) button->setScale(0.85);
 }
 
 TowerObject* TowerControlPanel::tower() const {

@@ -23,9 +23,11 @@ TowerDetailPanel::TowerDetailPanel() {
     board_ = &add(std::make_shared<Image>("ui/hall/heroHome/rightBg.png", Rect{20, 20, 32, 32}));
     board_->name = "TowerDetails";
     board_->setTouchable(true);
-    name_ = &add(std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
-    text_ = &add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));
-    values_ = &add(std::make_shared<Node>());
+    inside_ = &add(std::make_shared<Node>());
+    name_ = &inside_->add(
+        std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
+    text_ = &inside_->add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));
+    values_ = &inside_->add(std::make_shared<Node>());
     values_->add(std::make_shared<Sprite>("ui/fight/attack.png")).setPosition({-92, 0});
     values_->add(std::make_shared<Sprite>("ui/fight/cooldown.png")).setPosition({34, 0});
     attack_ = &values_->add(figures("", 28));
@@ -55,11 +57,18 @@ void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
     tick(0);
 }
 
-// Level with its ring, but never over the edge of the screen.
+// Level with its ring, but never over the edge of the screen, nor over the counters in its upper corners.
+// The ring's buttons reach into the box; what is written keeps clear of them.
 void TowerDetailPanel::tick(double) {
-    constexpr double margin = 6;
-    const double x = rt->map_.getCamera().convertToWorldPosition(slot_.x, slot_.y).x;
-    const double ring = parent()->position().y / battleScale(), half = board_->size().height / 2;
-    const double top = stage().size().height / battleScale() - half - margin;
-    setPosition({x < leftmost * battleScale() ? DiffX : -DiffX, std::clamp(ring, half + margin, top) - ring});
+    constexpr double margin = 6, counters = 100, corner = 310, clear = 12;
+    const double unit = battleScale();
+    const double slot = rt->map_.getCamera().convertToWorldPosition(slot_.x, slot_.y).x;
+    const double side = slot < leftmost * unit ? 1 : -1;
+    const Vec2 ring = parent()->position() * (1 / unit);
+    const Size screen = stage().size() * (1 / unit);
+    const double x = ring.x + side * DiffX, half = board_->size().height / 2;
+    const bool isInCorner = x - width / 2 < corner || x + width / 2 > screen.width - corner;
+    const double top = screen.height - half - (isInCorner ? counters : margin);
+    setPosition({side * DiffX, std::clamp(ring.y, half + margin, top) - ring.y});
+    inside_->setPosition({side * clear, 0});
 }

@@ -19,6 +19,7 @@ class TowerDetailPanel : public BattlePanel {
 
  private:
     Image* board_;
+    Node* inside_;
     Label* name_;
     Label* text_;
     Label* speed_;

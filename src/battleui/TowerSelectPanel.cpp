@@ -11,7 +11,6 @@
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
 #include "battleui/TowerPreview.h"
-#include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/animation/EffectAniCache.h"
@@ -33,12 +32,9 @@ TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.p
         const TowerRow* tower = TowerProperties.find(limit.id);
         const TowerObjectRow* look = TowerObjectsProperties.find(limit.id);
         if (!tower || !look) continue;
-        RingButton& button =
-            buttons().add(std::make_shared<RingButton>("ui/fight/tower/" + look->towerId + ".png"));
-        button.name = limit.id;
+        RingButton& button = addButton(limit.id, "ui/fight/tower/" + look->towerId + ".png", 0.9);
         button.setPrice(tower->levelGold);
         if (towerBtns.size() < std::size(places)) button.setPosition(places[towerBtns.size()]);
-        if (environment().isDesktop()) button.setScale(0.9);
         const TowerButton entry{&button, tower, limit.num};
         button.onClick([this, entry](Node&) { onClickTowerBtn(entry); });
         towerBtns.push_back(entry);
