@@ -22,11 +22,12 @@
 
 namespace {
 constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
+constexpr double fromPlace = 80;  // of a button, along the way the monsters will go
 
 // Where monsters appear out of sight, their button stands at the nearest edge of the screen. There it moves
 // off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom, and
-// beside them the values of a unit, while they are seen.
-Vec2 reCalcPos(Vec2 at, double aboveDetails) {
+// beside them the values of a unit, while they are seen. `button` is how far it stands from its place.
+Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
     const double unit = battleScale();
     const Size screen = stage().size() * (1 / unit);
     constexpr double beyond = 10;
@@ -43,6 +44,10 @@ Vec2 reCalcPos(Vec2 at, double aboveDetails) {
         at.y += 80;
     else if (at.y < 100 && at.x >= 580 && at.x < 1250)
         at.y += aboveDetails;
+    constexpr double counters = 150, pause = 130, corner = 340;
+    const double x = at.x + button.x;
+    const double above = x < corner ? counters : x > screen.width - corner ? pause : 0;
+    if (above > 0) at.y = std::min(at.y, screen.height - above - button.y);
     return at * unit;
 }
 }  // namespace
@@ -86,7 +91,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
 
     Button& button = holder.add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/roundStart.png"}));
     button.name = "roundStart";
-    button.setPosition({0, 80});
+    button.setPosition({0, fromPlace});
     button.setScale(0.8);
     button.run(forever(sequence(scaleTo(0.5, 1.0), scaleTo(0.5, 0.8))));
     button.onClick([this](Node&) { callWave(); });
@@ -105,8 +110,10 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
 }
 
 void RoundStartBtnPanel::place(const CallButton& shown) const {
-    shown.holder->setPosition(
-        reCalcPos(rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y), aboveDetails_));
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y);
+    const double way = math2d::degrees2radians(shown.holder->rotation());
+    const Vec2 button = Vec2{std::sin(way), std::cos(way)} * fromPlace;
+    shown.holder->setPosition(reCalcPos(seen, button, aboveDetails_));
 }
 
 void RoundStartBtnPanel::tick(double seconds) {

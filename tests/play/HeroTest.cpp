@@ -240,6 +240,9 @@ TEST_P(HeroScreen, HasRoomForAllButtons) {
         for (const char* other : controls)
             EXPECT_TRUE(control == other || place.cutTo(placeOf(other)).isEmpty()) << control << " " << other;
     }
+    // Monsters come from that corner, and their button would like to stand there.
+    player.click("pause");
+    EXPECT_TRUE(player.sees("SettingUI"));
 }
 INSTANTIATE_TEST_SUITE_P(, HeroScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
                          [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
