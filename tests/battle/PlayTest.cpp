@@ -261,6 +261,19 @@ TEST(Heroes, StepUpToWhomTheyCouldStrikeFromAfar) {
     EXPECT_FALSE(monster.get<FireBehavior>()->bList.empty());
 }
 
+TEST(Heroes, TurnTheirBackToNobody) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    ObjectBase& waiting = hero(battle, 300);
+    battle.callWave();
+    wait(battle, 0.2);
+    firstMonster(battle).setPosition(280, 400);
+    waiting.get<FireBehavior>()->fireCooldown1_ = 5000;
+    wait(battle, 1);
+    EXPECT_GT(waiting.x_, 300) << "it has stepped back to the right";
+    EXPECT_EQ(waiting.curState, ObjectState::IDLE);
+    EXPECT_TRUE(waiting.isFlipSprite()) << "and looks to the left";
+}
+
 TEST(Heroes, GoOnWhereTheyWereHeldUp) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}});
     ObjectBase& walker = hero(battle, 300);

@@ -85,11 +85,12 @@ void FireBehavior::monsterStep(double dt) {
         // It stands and waits for the hero that comes for it.
         if (bList.empty()) {
             if (object.setState(ObjectState::IDLE)) object.playAni("Idle", true);
-        } else if (fireCooldown1_ <= 0 && self.getAttackMode()) {
-            target = bList.front();
-            attack();
+            return;
         }
-        return;
+        face(*bList.front());
+        if (fireCooldown1_ > 0 || !self.getAttackMode()) return;
+        target = bList.front();
+        return attack();
     }
     const bool shoots = self.AImode_ == MONSTER_AI_MODE_TWO || self.AImode_ == MONSTER_AI_MODE_THREE;
     if (shoots && find()) {
@@ -134,11 +135,12 @@ void FireBehavior::closeWith(ObjectBase& opponent) {
         object.setState(ObjectState::TRACK);
         feet.track(opponent);
         object.playAni("Move_Side", true);
-    } else if (fireCooldown1_ <= 0) {
-        if (!self.getAttackMode()) return;
-        self.backInFight();
-        attack();
+        return;
     }
+    face(opponent);
+    if (fireCooldown1_ > 0 || !self.getAttackMode()) return;
+    self.backInFight();
+    attack();
 }
 
 void FireBehavior::towerStep(double dt) {
