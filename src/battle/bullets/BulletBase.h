@@ -47,9 +47,13 @@ class BulletBase {
     std::optional<double> calcDamage(ObjectBase& target);
     // Takes it. A tower that is named as the attacker earns its gold.
     void hurt(ObjectBase* attacker, ObjectBase& target, double amount);
-    // Both, for everybody whom a burst meets: the first few enemies near its place.
+    // Both, in its shooter's name.
     void strike(ObjectBase& target);
+    // The first few of them.
     std::vector<ObjectBase*> enemiesNear(Vec2 place, double radius, int most) const;
+    // A burst: a skill does all that it can to those whom it is meant for, anything else strikes enemies.
+    // Tells whether anybody was there.
+    bool strikeNear(Vec2 place, double radius, int most);
     // Shooters that live on blood heal with every hit that lands.
     void suckHp();
     // All that its skill does to one target: damage or healing, states, gold, summons. Of these a bare place

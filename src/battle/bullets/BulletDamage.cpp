@@ -46,6 +46,18 @@ std::vector<ObjectBase*> BulletBase::enemiesNear(Vec2 place, double radius, int 
     return near;
 }
 
+bool BulletBase::strikeNear(Vec2 place, double radius, int most) {
+    if (!isSkill()) {
+        const auto enemies = enemiesNear(place, radius, most);
+        for (ObjectBase* enemy : enemies) strike(*enemy);
+        return !enemies.empty();
+    }
+    const auto meant =
+        SkillBase::dealTarget(runtime_, place, radius, most, skillConfig->actionObject, source_);
+    for (ObjectBase* unit : meant) dealSkillAttack(unit);
+    return !meant.empty();
+}
+
 void BulletBase::suckHp() {
     if (source_ && source_->attributes.suckHp > 0)
         source_->get<DestroyedBehavior>()->increaseHp(source_->attributes.suckHp);

@@ -3,9 +3,7 @@
 #include "battle/bullets/Burst.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "battle/skills/SkillBase.h"
 #include "engine/Environment.h"
-#include "tables/SkillProperties.h"
 
 void DiffuseBullet::fireBegan() {
     over_ = true;
@@ -15,13 +13,5 @@ void DiffuseBullet::fireBegan() {
     if (layer())
         showSpread(*layer(), weaponConfig.bulletImages, position_, weaponConfig.diffuseRadius,
                    environment().random.between(50, 100) / 100.0);
-    const double radius = weaponConfig.diffuseRadius;
-    const int most = weaponConfig.diffuseNumber;
-    if (isSkill()) {
-        for (ObjectBase* unit :
-             SkillBase::dealTarget(runtime_, position_, radius, most, skillConfig->actionObject, source_))
-            dealSkillAttack(unit);
-        return;
-    }
-    for (ObjectBase* unit : enemiesNear(position_, radius, most)) strike(*unit);
+    strikeNear(position_, weaponConfig.diffuseRadius, weaponConfig.diffuseNumber);
 }

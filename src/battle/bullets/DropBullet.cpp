@@ -8,7 +8,6 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/Summons.h"
 #include "engine/Environment.h"
@@ -131,19 +130,8 @@ void DropBullet::land(const Drop& drop) {
         if (burst && weaponConfig.mainID == arrowShower && source_ && !source_->isFlipSprite())
             burst->setMirrored(true);
     }
-    strikeAt(place);
+    const bool meetsAnybody = strikeNear(place, weaponConfig.dropRadius, weaponConfig.dropNumber);
+    // Whom it brings, it also brings to an empty place.
+    if (!meetsAnybody && isSkill()) dealSkillAttack(nullptr);
     if (weaponConfig.mainID == finale) leaveFire(runtime_, source_, place);
-}
-
-void DropBullet::strikeAt(Vec2 place) {
-    const double radius = weaponConfig.dropRadius;
-    const int most = weaponConfig.dropNumber;
-    if (isSkill()) {
-        const auto victims =
-            SkillBase::dealTarget(runtime_, place, radius, most, skillConfig->actionObject, source_);
-        if (victims.empty()) dealSkillAttack(nullptr);
-        for (ObjectBase* unit : victims) dealSkillAttack(unit);
-        return;
-    }
-    for (ObjectBase* unit : enemiesNear(place, radius, most)) strike(*unit);
 }

@@ -23,7 +23,6 @@ class DropBullet : public BulletBase {
     void choosePlaces();
     void fall(Drop& drop);
     void land(const Drop& drop);
-    void strikeAt(Vec2 place);
 
     Vec2 from_, speed_;  // where each begins, seen from its end, and how it falls
     std::vector<Drop> drops_;
