@@ -37,7 +37,7 @@ Stage& stage() { return current(); }
 
 void Stage::show(std::shared_ptr<Node> scene) {
     next_ = std::move(scene);
-    if (!inFrame_) changeScene();
+    if (!busy_) changeScene();
 }
 
 void Stage::changeScene() {
@@ -55,11 +55,18 @@ void Stage::changeScene() {
 }
 
 void Stage::step(double seconds) {
-    inFrame_ = true;
+    busy_ = true;
     finishBackground();
     Node::workAll(seconds);
-    inFrame_ = false;
+    busy_ = false;
     changeScene();
+}
+
+void Stage::tell(const std::function<void()>& handler) {
+    const bool wasBusy = std::exchange(busy_, true);
+    guarded(handler);
+    busy_ = wasBusy;
+    if (next_ && !busy_) changeScene();
 }
 
 void Stage::draw(Canvas& canvas) {
@@ -81,7 +88,7 @@ void Stage::touchBegan(int finger, Vec2 at) {
         if (!found || !node->isRunning() || (taken && !found->watches)) continue;
         const TouchHandler handler = *found;  // `began` may change it
         bool claimed = false;
-        guarded([&] { claimed = handler.began(began.touch); });
+        tell([&] { claimed = handler.began(began.touch); });
         if (!claimed) continue;
         began.claims.push_back({node, handler});
         taken = taken || handler.swallows;
@@ -102,7 +109,7 @@ void Stage::touchMoved(int finger, Vec2 at) {
         const bool holds = still && std::any_of(still->claims.begin(), still->claims.end(),
                                                 [&](const Claim& c) { return c.node.lock() == node; });
         if (node && node->isRunning() && holds && claim.handler.moved)
-            guarded([&] { claim.handler.moved(touch); });
+            tell([&] { claim.handler.moved(touch); });
     }
 }
 
@@ -116,7 +123,7 @@ void Stage::finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchH
     for (const Claim& claim : ended.claims) {
         const auto node = claim.node.lock();
         if (node && node->isRunning() && claim.handler.*call)
-            guarded([&] { (claim.handler.*call)(ended.touch); });
+            tell([&] { (claim.handler.*call)(ended.touch); });
     }
 }
 
@@ -137,19 +144,19 @@ void Stage::claim(int finger, const Node& node) {
         return true;
     });
     for (const Claim& claim : others)
-        if (claim.node.lock() && claim.handler.cancelled) guarded([&] { claim.handler.cancelled(touch); });
+        if (claim.node.lock() && claim.handler.cancelled) tell([&] { claim.handler.cancelled(touch); });
 }
 
 void Stage::mouseMoved(Vec2 at) {
     for (const auto& node : fromTopDown(scene_.get()))
-        if (const auto* handler = node->mouseHandler()) guarded([&, copy = *handler] { copy(at); });
+        if (const auto* handler = node->mouseHandler()) tell([&, copy = *handler] { copy(at); });
 }
 
 void Stage::keyPressed(Key key) {
     for (const auto& node : fromTopDown(scene_.get())) {
         const auto* handler = node->keyHandler();
         bool taken = false;
-        if (handler && node->isRunning()) guarded([&, copy = *handler] { taken = copy(key); });
+        if (handler && node->isRunning()) tell([&, copy = *handler] { taken = copy(key); });
         if (taken) return;
     }
 }

@@ -16,7 +16,7 @@ class Stage {
     void setSize(Size size) { size_ = size; }
     Vec2 centre() const { return {size_.width / 2, size_.height / 2}; }
 
-    // The scene takes the stage at the end of the running frame, at once when none runs.
+    // The scene takes the stage when the running frame or handler has ended, at once when none runs.
     void show(std::shared_ptr<Node> scene);
     Node* scene() const { return scene_.get(); }
 
@@ -47,12 +47,13 @@ class Stage {
     Running* running(int finger);
     void finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchHandler::*call);
     void changeScene();
+    void tell(const std::function<void()>& handler);
 
     Size size_{1280, 720};
     std::shared_ptr<Node> scene_, next_;
     std::vector<std::shared_ptr<Node>> leaving_;
     std::vector<Running> touches_;
-    bool inFrame_ = false;
+    bool busy_ = false;
 };
 
 Stage& stage();

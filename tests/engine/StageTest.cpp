@@ -110,6 +110,22 @@ TEST(Stage, LetsAHandlerRemoveTheTreeItRunsIn) {
     stage().step(0.1);
 }
 
+TEST(Stage, KeepsASceneUntilTheHandlerThatReplacesItHasEnded) {
+    const auto scene = showScene();
+    const auto next = std::make_shared<Node>();
+    Widget& widget = scene->add(std::make_shared<Widget>());
+    widget.setSize({100, 100});
+    bool stillThere = false;
+    widget.onClick([&](Node& clicked) {
+        clicked.remove();
+        stage().show(next);
+        stillThere = scene->isRunning() && !next->isRunning();
+    });
+    tap({50, 50}, {50, 50});
+    EXPECT_TRUE(stillThere);
+    EXPECT_TRUE(next->isRunning());
+}
+
 TEST(Stage, ChangesTheSceneEvenWhenSomethingBreaksOnTheWay) {
     struct Fragile : Node {
         void onEnter() override { broken("cannot enter"); }
