@@ -158,7 +158,7 @@ void BattleUI::makeWayForRings() {
     for (const CommandRing* ring :
          {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
           static_cast<CommandRing*>(soldierTowerPanel)})
-        if (ring->isVisible() && !ring->reach().cutTo(strip).isEmpty()) objectDetailPanel->hide();
+        if (ring->isOver(strip)) objectDetailPanel->hide();
 }
 
 // The heroes have learned their skills.

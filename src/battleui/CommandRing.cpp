@@ -73,6 +73,13 @@ void CommandRing::follow() {
     if (isOpen()) ground_->setVisible(true);
 }
 
+bool CommandRing::isOver(const Rect& place) const {
+    if (!isVisible()) return false;
+    const bool isTold = details_ && details_->isVisible();
+    return !reach().cutTo(place).isEmpty() || (isTold && !details_->place().cutTo(place).isEmpty());
+}
+
+// Where its buttons lie on the screen.
 Rect CommandRing::reach() const {
     constexpr double far = std::numeric_limits<double>::max();
     Vec2 low{far, far}, high{-far, -far};

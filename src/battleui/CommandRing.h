@@ -23,8 +23,8 @@ class CommandRing : public BattlePanel {
 
     void hide();
     void tick(double seconds) override;
-    // Where its buttons lie on the screen.
-    Rect reach() const;
+    // Whether its buttons or its text lie over a part of the screen.
+    bool isOver(const Rect& place) const;
 
  protected:
     void open(Vec2 mapPlace);
@@ -48,6 +48,7 @@ class CommandRing : public BattlePanel {
     void reveal(double seconds);
     void follow();
     void stepAside();
+    Rect reach() const;
 
     Node* ground_;
     Node* buttons_;

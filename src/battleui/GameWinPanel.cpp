@@ -105,7 +105,7 @@ void GameWinPanel::addButtons(double appear) {
     const bool three = !isLose_ && hasNextLevel();
     if (three)
         choices.insert(choices.begin() + 1, {"NextLevel", [this] { leave(GlobalData::getGameLv() + 1); }});
-    const double apart = three ? 158 : 208;
+    const double apart = three ? 158 : 256;
     double x = board_->size().width / 2 - apart * (static_cast<double>(choices.size()) - 1) / 2;
     for (const auto& [word, pressed] : choices) {
         Button& button = board_->add(

@@ -31,7 +31,7 @@ HeroSkillBtnPanel::HeroSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
 }
 
 void HeroSkillBtnPanel::show() {
-    for (int slot = 0; slot < HeroSeats::shown(); ++slot) addSlot(slot);
+    for (std::size_t slot = 0; slot < slots_.size(); ++slot) addSlot(static_cast<int>(slot));
     lockSlots();
     updateXingHuaCount();
     if (!environment().isDesktop()) return;
@@ -70,18 +70,22 @@ void HeroSkillBtnPanel::addSlot(int slot) {
 }
 
 void HeroSkillBtnPanel::lockSlots() {
-    for (int slot = 0; slot < HeroSeats::shown(); ++slot) {
+    for (int slot = 0; slot < static_cast<int>(slots_.size()); ++slot) {
+        const bool isShown = slot < HeroSeats::shown();
         const bool isBeforeLesson = slot == 0 && FirstPlays::isFirstPlayOf(1);
         const bool isLocked = slot >= HeroSeats::open() || isBeforeLesson;
-        slots_[slot]->setVisible(!isLocked);
-        locks_[slot]->setVisible(isLocked);
+        slots_[slot]->setVisible(isShown && !isLocked);
+        locks_[slot]->setVisible(isShown && isLocked);
     }
 }
 
 void HeroSkillBtnPanel::tick(double seconds) {
+    constexpr double refresh = 0.1;
     const auto& skills = rt->map_.manualSkills;
+    const bool isDue = (oldtime -= seconds) <= 0;
+    if (isDue) oldtime = refresh;
     for (std::size_t slot = 0; slot < std::min(skillBtns.size(), skills.size()); ++slot) {
-        skillBtns[slot]->setRest(std::max(0.0, skills[slot].left / skills[slot].full));
+        if (isDue) skillBtns[slot]->setRest(std::max(0.0, skills[slot].left / skills[slot].full));
         skillBtns[slot]->setSelected(rt->selectedSkillId == skillBtns[slot]->skillID);
     }
     constexpr double guideAfter = 2;

@@ -40,6 +40,7 @@ class HeroSkillBtnPanel : public BattlePanel {
     BattleUI& battleUI_;
     std::array<Node*, 3> slots_{}, locks_{};
     std::vector<HeroSkillButton*> skillBtns;
+    double oldtime = 0;  // s until the covers of resting skills are drawn anew
     std::optional<double> fourRoundStartTime;
     std::weak_ptr<Node> guide_;
 };

@@ -1,5 +1,6 @@
 #include "battleui/SkillTips.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "battle/map/Map.h"
@@ -16,12 +17,19 @@
 #include "engine/Stage.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
+#include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/WordLanguage.h"
 
 namespace {
 constexpr const char* names[] = {"SunName", "NightName", "RainName", "SnowName", "WindName"};
 constexpr std::size_t mostIcons = 3;
+
+// Every star brings the next skill.
+bool isLearned(const HeroRow& hero, const std::string& skill) {
+    const auto place = std::ranges::find(hero.activeOrder, skill) - hero.activeOrder.begin();
+    return GlobalData::getHeroStar(hero.mainID, true) > place;
+}
 
 // What the player casts first, then what heroes do by themselves.
 std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int weather) {
@@ -33,10 +41,9 @@ std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int w
         if (hero->skills_)
             for (const std::string& id : hero->skills_->manualSkill) add(ManualSkillProperties.find(id));
     for (const ObjectBase* hero : heroes)
-        if (hero->skills_)
-            for (const auto* triggers : {&hero->skills_->hpTriggerSkill, &hero->skills_->attackTriggerSkill,
-                                         &hero->skills_->timeTriggerSkill})
-                for (const Trigger& trigger : *triggers) add(trigger.skill.get());
+        if (const HeroRow* row = HeroProperties.find(hero->mainID_))
+            for (const std::string& id : row->automaticSkill)
+                if (isLearned(*row, id)) add(AutoSkillProperties.find(id));
     return icons;
 }
 

@@ -57,6 +57,12 @@ void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
     tick(0);
 }
 
+Rect TowerDetailPanel::place() const {
+    const Size size = board_->size() * battleScale();
+    const Vec2 middle = toStage().apply({});
+    return {middle.x - size.width / 2, middle.y - size.height / 2, size.width, size.height};
+}
+
 // Level with its ring, but never over the edge of the screen, nor over the counters in its upper corners.
 // The ring's buttons reach into the box; what is written keeps clear of them.
 void TowerDetailPanel::tick(double) {

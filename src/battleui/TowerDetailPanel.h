@@ -16,6 +16,8 @@ class TowerDetailPanel : public BattlePanel {
     void show(const TowerRow& towerConfig, Vec2 slot);
     void hide() { setVisible(false); }
     void tick(double seconds) override;
+    // On the screen.
+    Rect place() const;
 
  private:
     Image* board_;

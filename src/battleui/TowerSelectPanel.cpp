@@ -79,7 +79,7 @@ void TowerSelectPanel::update() {
 }
 
 void TowerSelectPanel::onClickTowerBtn(const TowerButton& clicked) {
-    if (!isOpen()) return;
+    if (!isOpen() || !slot()) return;
     if (clicked.button->isLocked()) return clicked.button->refuse("Limited");
     if (clicked.tower->mainID == buildId)
         onClickBuild(clicked);
@@ -99,11 +99,9 @@ void TowerSelectPanel::select(const TowerButton& chosen) {
 }
 
 void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
-    TowerLocationBehavior* place = slot();
-    if (!place) return hide();
     if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
     if (finger_) finger_->remove();
     finger_ = nullptr;
-    rt->buildTower(*place, buildId);
+    rt->buildTower(*slot(), buildId);
     hide();
 }
