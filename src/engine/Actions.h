@@ -7,6 +7,7 @@
 #include <optional>
 #include <vector>
 
+#include "engine/Ease.h"
 #include "engine/Geometry.h"
 
 class Node;
@@ -20,13 +21,6 @@ class Action {
     virtual std::optional<double> step(Node& node, double seconds) = 0;
 };
 using ActionPtr = std::shared_ptr<Action>;
-
-// Maps the share of time that has passed to the share of the way, 0 to 1.
-using Ease = double (*)(double);
-namespace ease {
-double linear(double), in(double), out(double), inOut(double), backOut(double), bounceOut(double),
-    elasticOut(double);
-}
 
 // The ways over which a value travels; `along` is called with 0 to 1 and always ends with 1.
 ActionPtr change(double seconds, std::function<void(Node&, double)> along, Ease ease = ease::linear);

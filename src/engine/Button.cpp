@@ -16,14 +16,14 @@ void Button::setFaces(Faces faces) {
 
 void Button::setSize(Size size) {
     Widget::setSize(size);
-    if (title_) title_->setPosition({size.width / 2, size.height / 2});
+    if (title_) title_->setPosition(size.middle());
 }
 
 void Button::setTitle(std::string text, TextStyle style) {
     if (!title_) title_ = &add(std::make_shared<Label>());
     title_->setText(std::move(text));
     title_->setStyle(std::move(style));
-    title_->setPosition({size().width / 2, size().height / 2});
+    title_->setPosition(size().middle());
 }
 
 const std::string& Button::title() const {
@@ -33,7 +33,7 @@ const std::string& Button::title() const {
 
 void Button::lookChanged() {
     constexpr double depth = 3;
-    if (title_) title_->setPosition({size().width / 2, size().height / 2 - (isPressed() ? depth : 0)});
+    if (title_) title_->setPosition(size().middle() - Vec2{0, isPressed() ? depth : 0.0});
 }
 
 void Button::giveWay(Canvas& canvas) const {

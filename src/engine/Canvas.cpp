@@ -90,7 +90,7 @@ void Canvas::drawPart(const Picture& picture, const Rect& part, const Rect& wher
     }
 }
 
-void Canvas::triangles(std::span<const Corner> corners, std::span<const int> indices, Texture* texture) {
+void Canvas::area(std::span<const Corner> corners, Texture* texture) {
     if (tint.a <= 0) return;
     use(texture);
     const int first = static_cast<int>(vertices_.size());
@@ -101,7 +101,8 @@ void Canvas::triangles(std::span<const Corner> corners, std::span<const int> ind
                              byte(corner.colour.b / 255.f * tint.b), byte(corner.opacity * tint.a), corner.u,
                              corner.v});
     }
-    for (const int index : indices) indices_.push_back(first + index);
+    const int end = static_cast<int>(vertices_.size());
+    for (int i = first + 2; i < end; ++i) indices_.insert(indices_.end(), {first, i - 1, i});
 }
 
 void Canvas::rectangle(const Rect& where, Colour colour, float opacity) {
@@ -110,8 +111,7 @@ void Canvas::rectangle(const Rect& where, Colour colour, float opacity) {
                               {{right, where.y}, colour, opacity},
                               {{right, top}, colour, opacity},
                               {{where.x, top}, colour, opacity}};
-    const int indices[] = {0, 1, 2, 0, 2, 3};
-    triangles(corners, indices);
+    area(corners);
 }
 
 void Canvas::pushClip(const Rect& clip) {

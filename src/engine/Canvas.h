@@ -35,15 +35,14 @@ class Canvas {
     void draw(const Picture& picture, const Rect& where, bool flipX = false, bool flipY = false);
     // Part of a picture (in its own 1x coordinates) stretched into `where`.
     void drawPart(const Picture& picture, const Rect& part, const Rect& where);
-    // Plain triangles in node coordinates, in this colour times the tint. `corners` of an even-sided fan or
-    // strip are up to the caller: three indices make one triangle.
+    // The area between these corners, in their colours times the tint. All of it must be seen from the first.
     struct Corner {
         Vec2 at;
         Colour colour;
         float opacity = 1;
         float u = 0, v = 0;
     };
-    void triangles(std::span<const Corner> corners, std::span<const int> indices, Texture* texture = nullptr);
+    void area(std::span<const Corner> corners, Texture* texture = nullptr);
     void rectangle(const Rect& where, Colour colour, float opacity = 1);
 
     // Only what lies in all clips is drawn; the rectangle is in node coordinates and must not be turned.

@@ -5,7 +5,7 @@ CheckBox::CheckBox(std::string_view box, std::string_view tick) {
     Sprite& back = add(std::make_shared<Sprite>(box));
     setSize(back.size());
     tick_ = &add(std::make_shared<Sprite>(tick));
-    for (Sprite* sprite : {&back, tick_}) sprite->setPosition({size().width / 2, size().height / 2});
+    for (Sprite* sprite : {&back, tick_}) sprite->setPosition(size().middle());
     onClick([this](Node&) {
         setChecked(!isChecked());
         const auto change = change_;

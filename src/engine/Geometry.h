@@ -22,6 +22,7 @@ struct Size {
     double width = 0, height = 0;
 
     constexpr Size operator*(double by) const { return {width * by, height * by}; }
+    constexpr Vec2 middle() const { return {width / 2, height / 2}; }
     constexpr bool operator==(const Size&) const = default;
 };
 

@@ -11,17 +11,10 @@
 #include "engine/Picture.h"
 #include "engine/Rig.h"
 #include "engine/ScrollView.h"
+#include "engine/Shapes.h"
 #include "engine/Sprite.h"
 
 namespace {
-Vec2 point(const Value& pair, Vec2 otherwise = {}) {
-    return pair.isList() ? Vec2{pair[0].number(), pair[1].number()} : otherwise;
-}
-
-Rect area(const Value& list) {
-    return {list[0].number(), list[1].number(), list[2].number(), list[3].number()};
-}
-
 Colour colour(const Value& list, Colour otherwise) {
     const auto part = [&](std::size_t i) {
         return static_cast<std::uint8_t>(std::clamp(list[i].integer(), 0, 255));
@@ -52,17 +45,17 @@ std::shared_ptr<Node> makeSprite(const Value& control) {
 
 std::shared_ptr<Node> makeImage(const Value& control) {
     auto image = std::make_shared<Image>();
-    if (control.has("size")) image->setFixedSize({control["size"][0].number(), control["size"][1].number()});
-    if (control.has("picture")) image->setPicture(control["picture"].text(), area(control["core"]));
+    if (control.has("size")) image->setFixedSize(sizeOf(control["size"]));
+    if (control.has("picture")) image->setPicture(control["picture"].text(), rectOf(control["core"]));
     image->setFlipped(control["flipX"].flag(), control["flipY"].flag());
     return image;
 }
 
 std::shared_ptr<Node> makeButton(const Value& control) {
     auto button = std::make_shared<Button>();
-    if (control.has("size")) button->setFixedSize({control["size"][0].number(), control["size"][1].number()});
+    if (control.has("size")) button->setFixedSize(sizeOf(control["size"]));
     button->setFaces({control["picture"].text(), control["pressed"].text(), control["disabled"].text(),
-                      area(control["core"])});
+                      rectOf(control["core"])});
     if (control.has("text")) button->setTitle(control["text"].text(), textStyle(control));
     button->setBright(control["bright"].flag(true));
     button->setFlipped(control["flipX"].flag(), control["flipY"].flag());
@@ -90,8 +83,8 @@ std::shared_ptr<Node> makePanel(const Value& control) {
 
 std::shared_ptr<Node> makeScroll(const Value& control) {
     auto scroll = std::make_shared<ScrollView>();
-    scroll->setSize({control["size"][0].number(), control["size"][1].number()});
-    scroll->setContentSize({control["content"][0].number(), control["content"][1].number()});
+    scroll->setSize(sizeOf(control["size"]));
+    scroll->setContentSize(sizeOf(control["content"]));
     return scroll;
 }
 
@@ -117,13 +110,13 @@ const std::map<std::string, Maker>& makers() {
 void place(Node& node, const Value& control) {
     node.name = control["name"].text();
     node.tag = control["tag"].integer();
-    node.setPosition(point(control["at"]));
-    node.setAnchor(point(control["anchor"], node.anchor()));
-    if (control.has("size")) node.setSize({control["size"][0].number(), control["size"][1].number()});
+    node.setPosition(pointOf(control["at"]));
+    if (control.has("anchor")) node.setAnchor(pointOf(control["anchor"]));
+    if (control.has("size")) node.setSize(sizeOf(control["size"]));
     const Value& scale = control["scale"];
-    node.setScale(scale.isList() ? point(scale) : Vec2{scale.number(1), scale.number(1)});
+    node.setScale(scale.isList() ? pointOf(scale) : Vec2{scale.number(1), scale.number(1)});
     node.setRotation(control["rotation"].number());
-    node.setSkew(point(control["skew"]));
+    node.setSkew(pointOf(control["skew"]));
     node.setOpacity(control["opacity"].number(255));
     node.setColour(colour(control["colour"], white));
     node.setVisible(!control["hidden"].flag());

@@ -10,20 +10,15 @@ void drawLine(Canvas& canvas, Vec2 from, Vec2 to, const Outline::Look& look) {
     const auto corner = [&](Vec2 at) { return Canvas::Corner{at, look.line, look.lineOpacity}; };
     const Canvas::Corner corners[] = {corner(from + aside), corner(to + aside), corner(to - aside),
                                       corner(from - aside)};
-    static constexpr int indices[] = {0, 1, 2, 0, 2, 3};
-    canvas.triangles(corners, indices);
+    canvas.area(corners);
 }
 }  // namespace
 
 void Outline::draw(Canvas& canvas) {
     if (look_.fillOpacity > 0) {
         std::vector<Canvas::Corner> corners;
-        std::vector<int> indices;
-        for (int i = 0; const Vec2 point : points_) {
-            corners.push_back({point, look_.fill, look_.fillOpacity});
-            if (++i > 2) indices.insert(indices.end(), {0, i - 2, i - 1});
-        }
-        canvas.triangles(corners, indices);
+        for (const Vec2 point : points_) corners.push_back({point, look_.fill, look_.fillOpacity});
+        canvas.area(corners);
     }
     for (std::size_t i = 1; i < points_.size(); ++i) drawLine(canvas, points_[i - 1], points_[i], look_);
     if (look_.closed && points_.size() > 2) drawLine(canvas, points_.back(), points_.front(), look_);

@@ -14,8 +14,7 @@ void Panel::draw(Canvas& canvas) {
                                       {{right, 0}, below_, opacity},
                                       {{right, top}, above_, opacity},
                                       {{0, top}, above_, opacity}};
-    const int indices[] = {0, 1, 2, 0, 2, 3};
-    canvas.triangles(corners, indices);
+    canvas.area(corners);
 }
 
 void Panel::beforeChildren(Canvas& canvas) {

@@ -12,6 +12,7 @@
 #include "engine/Fresh.h"
 #include "engine/Json.h"
 #include "engine/Log.h"
+#include "engine/Shapes.h"
 #include "engine/Texture.h"
 #include "engine/Window.h"
 
@@ -35,24 +36,20 @@ Album& album() {
 }
 const Fresh fresh([] { album() = Album(); });
 
-Rect rect(const Value& list) {
-    return {list[0].number(), list[1].number(), list[2].number(), list[3].number()};
-}
-
 Picture pictureFrom(const Value& entry, Texture* sheet) {
     Picture made;
-    made.size = {entry["size"][0].number(), entry["size"][1].number()};
-    const Rect from = rect(entry["from"]);
+    made.size = sizeOf(entry["size"]);
+    const Rect from = rectOf(entry["from"]);
+    const Vec2 at = pointOf(entry["at"]);
     if (!sheet || from.isEmpty()) return made;
     const double perPixel = entry["scale"].number(0.5);
     const float wide = static_cast<float>(sheet->width()), high = static_cast<float>(sheet->height());
-    made.pieces.push_back(
-        {sheet,
-         static_cast<float>(from.x) / wide,
-         static_cast<float>(from.y) / high,
-         static_cast<float>(from.x + from.width) / wide,
-         static_cast<float>(from.y + from.height) / high,
-         {entry["at"][0].number(), entry["at"][1].number(), from.width * perPixel, from.height * perPixel}});
+    made.pieces.push_back({sheet,
+                           static_cast<float>(from.x) / wide,
+                           static_cast<float>(from.y) / high,
+                           static_cast<float>(from.x + from.width) / wide,
+                           static_cast<float>(from.y + from.height) / high,
+                           {at.x, at.y, from.width * perPixel, from.height * perPixel}});
     return made;
 }
 

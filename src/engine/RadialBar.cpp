@@ -15,7 +15,7 @@ RadialBar::RadialBar(std::string_view pictureName) : picture_(&picture(pictureNa
 void RadialBar::draw(Canvas& canvas) {
     if (percent_ <= 0) return;
     const Picture::Piece& piece = picture_->pieces.front();
-    const Vec2 middle{size().width / 2, size().height / 2};
+    const Vec2 middle = size().middle();
     const double left = middle.x - piece.at.x, right = piece.at.width - left;
     const double below = middle.y - piece.at.y, above = piece.at.height - below;
     const auto corner = [&](Vec2 way) {
@@ -27,14 +27,12 @@ void RadialBar::draw(Canvas& canvas) {
     };
     const int steps = std::max(1, static_cast<int>(std::ceil(percent_ / 5)));
     std::vector<Canvas::Corner> corners{corner({})};
-    std::vector<int> indices;
     for (int i = 0; i <= steps; ++i) {
         const double angle = percent_ / 100 * i / steps * 2 * std::numbers::pi;
         const double x = std::sin(angle), y = std::cos(angle);
         const double reach = std::min((x < 0 ? left : right) / std::max(std::abs(x), 1e-9),
                                       (y < 0 ? below : above) / std::max(std::abs(y), 1e-9));
         corners.push_back(corner({x * reach, y * reach}));
-        if (i > 0) indices.insert(indices.end(), {0, i, i + 1});
     }
-    canvas.triangles(corners, indices, piece.texture);
+    canvas.area(corners, piece.texture);
 }

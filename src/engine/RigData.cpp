@@ -8,6 +8,7 @@
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
+#include "engine/Shapes.h"
 
 namespace {
 std::map<std::string, std::shared_ptr<const RigData>, std::less<>> known;
@@ -17,11 +18,9 @@ constexpr std::pair<const char*, float Stance::*> values[] = {
     {"rotation", &Stance::rotation}, {"x", &Stance::x},           {"y", &Stance::y},
     {"scaleX", &Stance::scaleX},     {"scaleY", &Stance::scaleY}, {"opacity", &Stance::opacity}};
 
-Vec2 point(const Value& list) { return {list[0].number(), list[1].number()}; }
-
 RigData::Look look(const Value& entry) {
     if (!entry.has("picture")) return {};
-    return {&picture(entry["picture"].text()), point(entry["pivot"])};
+    return {&picture(entry["picture"].text()), pointOf(entry["pivot"])};
 }
 
 template <class List>
@@ -33,7 +32,7 @@ int indexOf(const List& list, std::string_view name) {
 
 void readParts(const Value& entries, RigData& data) {
     for (const Value& entry : entries.list()) {
-        data.parts.push_back({entry["name"].text(), -1, point(entry["joint"]), look(entry)});
+        data.parts.push_back({entry["name"].text(), -1, pointOf(entry["joint"]), look(entry)});
         data.rest.push_back({static_cast<float>(entry["rotation"].number())});
     }
     std::vector<bool> hung(data.parts.size());
@@ -76,7 +75,7 @@ std::shared_ptr<const RigData> read(const std::string& name) {
     if (!text) return log("no rig " + name), data;
     const JsonResult read = readJson(*text);
     if (!read.error.empty()) return logError(file + ": " + read.error), data;
-    data->size = {read.value["size"][0].number(), read.value["size"][1].number()};
+    data->size = sizeOf(read.value["size"]);
     readParts(read.value["parts"], *data);
     for (const auto& [animation, entry] : read.value["animations"].record())
         data->animations.push_back(readAnimation(animation, entry, *data));

@@ -114,11 +114,10 @@ void Stage::touchMoved(int finger, Vec2 at) {
 }
 
 void Stage::finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchHandler::*call) {
-    const auto found =
-        std::find_if(touches_.begin(), touches_.end(), [&](auto& r) { return r.touch.finger == finger; });
-    if (found == touches_.end()) return;
+    Running* found = running(finger);
+    if (!found) return;
     Running ended = std::move(*found);
-    touches_.erase(found);
+    touches_.erase(touches_.begin() + (found - touches_.data()));
     ended.touch.previous = std::exchange(ended.touch.at, at);
     for (const Claim& claim : ended.claims) {
         const auto node = claim.node.lock();

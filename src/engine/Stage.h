@@ -14,7 +14,7 @@ class Stage {
     // The size of the window when the game started; scenes are laid out in it.
     Size size() const { return size_; }
     void setSize(Size size) { size_ = size; }
-    Vec2 centre() const { return {size_.width / 2, size_.height / 2}; }
+    Vec2 centre() const { return size_.middle(); }
 
     // The scene takes the stage when the running frame or handler has ended, at once when none runs.
     void show(std::shared_ptr<Node> scene);

@@ -133,24 +133,24 @@ bool Window::readInput() {
     return true;
 }
 
-void Window::drawStage() {
-    ++frames;
+void Window::paint() {
     parts_->canvas.begin(size_);
     stage().draw(parts_->canvas);
     if (!theRenderer) return;
     SDL_SetRenderDrawColor(theRenderer, 0, 0, 0, 255);
     SDL_RenderClear(theRenderer);
     parts_->canvas.finish(theRenderer);
-    SDL_RenderPresent(theRenderer);
+}
+
+void Window::drawStage() {
+    ++frames;
+    paint();
+    if (theRenderer) SDL_RenderPresent(theRenderer);
 }
 
 bool Window::savePicture(const std::filesystem::path& file) {
     if (!theRenderer) return false;
-    SDL_SetRenderDrawColor(theRenderer, 0, 0, 0, 255);
-    SDL_RenderClear(theRenderer);
-    parts_->canvas.begin(size_);
-    stage().draw(parts_->canvas);
-    parts_->canvas.finish(theRenderer);
+    paint();
     SDL_Surface* seen = SDL_CreateRGBSurfaceWithFormat(
         0, static_cast<int>(size_.width), static_cast<int>(size_.height), 24, SDL_PIXELFORMAT_RGB24);
     const bool read =

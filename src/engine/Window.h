@@ -33,6 +33,8 @@ class Window {
     void showCursor(bool shown);
 
  private:
+    void paint();
+
     struct Parts;
     std::unique_ptr<Parts> parts_;
     Size size_;

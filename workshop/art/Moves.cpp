@@ -7,6 +7,7 @@
 #include <sstream>
 
 #include "Fault.h"
+#include "engine/Ease.h"
 
 const Animation* Moves::find(std::string_view name) const {
     const auto found = std::ranges::find(animations, name, &Animation::name);
@@ -21,28 +22,19 @@ Track& Animation::track(const std::string& part, Channel channel) {
 
 // ---------------------------------------------------------------------------------------------- Between keys
 namespace {
-double bounced(double t) {
-    constexpr double strength = 7.5625, width = 2.75;
-    for (const auto& [until, middle, floor] :
-         {std::array{1.0, 0.0, 0.0}, std::array{2.0, 1.5, 0.75}, std::array{2.5, 2.25, 0.9375}})
-        if (t < until / width) return strength * (t - middle / width) * (t - middle / width) + floor;
-    return strength * (t - 2.625 / width) * (t - 2.625 / width) + 0.984375;
-}
-
 // How far on the way from one key to the next, where the manner alone decides.
 double eased(Manner manner, double t) {
-    const double left = 1 - t;
     switch (manner) {
         case Manner::In:
             return std::pow(t, 2.4);
         case Manner::Out:
-            return 1 - std::pow(left, 2.4);
+            return 1 - std::pow(1 - t, 2.4);
         case Manner::Jump:
             return t < 1 ? 0 : 1;
         case Manner::Over:
-            return 1 + 2.7 * -left * left * left + 1.7 * left * left;
+            return ease::backOut(t);
         case Manner::Bounce:
-            return bounced(t);
+            return ease::bounceOut(t);
         default:
             return t;
     }

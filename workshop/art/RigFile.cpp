@@ -41,7 +41,6 @@ Value animationOf(const Rig& rig, const Animation& animation) {
     const std::vector<Pose> poses = rig.work(animation);
     Value result;
     result.set("length", animation.length);
-    if (animation.loops) result.set("loop", true);
     Value::List events, tracks, pictures;
     for (const auto& [time, name] : animation.events)
         events.push_back(Value::Record{{"time", time}, {"name", name}});

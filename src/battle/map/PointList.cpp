@@ -3,11 +3,11 @@
 #include <cmath>
 #include <cstdio>
 
-#include "engine/Value.h"
+#include "engine/Shapes.h"
 
 std::vector<Vec2> readPoints(const Value& written) {
     std::vector<Vec2> points;
-    for (const Value& point : written.list()) points.push_back({point[0].number(), point[1].number()});
+    for (const Value& point : written.list()) points.push_back(pointOf(point));
     return points;
 }
 
