@@ -103,7 +103,7 @@ void BattleUI::addDiamondCount() {
     frame.setScale(s);
     frame.setPosition({screen.width - 205 * s, screen.height - 35 * s});
     diamondCountLabel = &frame.add(figures(std::to_string(GlobalData::getDiamondCount())));
-    diamondCountLabel->setPosition({frame.size().width / 2 + 15, frame.size().height / 2 - 3});
+    diamondCountLabel->setPosition(frame.size().middle() + Vec2{15, -3});
 }
 
 void BattleUI::showPauseMenu() {

@@ -62,7 +62,7 @@ void GameWinPanel::recordVictory(int star) const {
 }
 
 void GameWinPanel::addHeader() {
-    const Vec2 middle{board_->size().width / 2, board_->size().height / 2};
+    const Vec2 middle = board_->size().middle();
     if (!isLose_) {
         Node& light = board_->add(std::make_shared<Sprite>(folder + "guang.png"), -1);
         light.setPosition(middle + Vec2{0, 150});
@@ -82,7 +82,7 @@ void GameWinPanel::addStars(int star) {
     constexpr Place places[] = {{"starRightGray.png", "starLeft.png", {-136, 18}},
                                 {"starGray.png", "star.png", {0, -2}},
                                 {"starRightGray.png", "starRight.png", {136, 18}}};
-    const Vec2 middle{board_->size().width / 2, board_->size().height / 2};
+    const Vec2 middle = board_->size().middle();
     for (int i = 0; i < 3; ++i) {
         Sprite& grey = board_->add(std::make_shared<Sprite>(folder + places[i].grey));
         grey.setPosition(middle + places[i].at);

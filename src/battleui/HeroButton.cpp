@@ -42,7 +42,7 @@ HeroButton::HeroButton(const ObjectBase& hero) {
     relive_->run(forever(sequence(scaleTo(0.3, 1.2), scaleTo(0.3, 0.85))));
     flag_ = &addPart(folder + hero.mainID_ + "_LvImg.png", {0, -52});
     level_ = &flag_->add(figures("", 22));
-    level_->setPosition({flag_->size().width / 2, flag_->size().height / 2});
+    level_->setPosition(flag_->size().middle());
     setSelected(false);
     show(hero, nullptr);
 }

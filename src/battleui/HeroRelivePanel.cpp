@@ -112,7 +112,7 @@ void HeroRelivePanel::showAwardTips() {
     tip.setPosition(stage().centre());
     tip.setScale(GLOBAL_FIGHT_UI_SCALE);
     tip.add(textRow({word("完成指引，获得奖励"), word(std::to_string(award), yellow), diamond()}, textWidth))
-        .setPosition({tip.size().width / 2, tip.size().height / 2 - 6});
+        .setPosition(tip.size().middle() + Vec2{0, -6});
     tip.run(sequence(moveBy(2, {0, 50}), removeSelf()));
 }
 

@@ -64,7 +64,7 @@ void HeroSkillBtnPanel::addSlot(int slot) {
         const Size size = slots_[slot]->size();
         slots_[slot]
             ->add(std::make_shared<Sprite>("ui/fight/heroSkill/noHero.png"))
-            .setPosition({size.width / 2, size.height / 2});
+            .setPosition(size.middle());
     }
     slots_[slot]->setPosition(place);
 }
@@ -130,7 +130,7 @@ void HeroSkillBtnPanel::guideTheTap() {
     slots_[0]->setVisible(true);
     locks_[0]->setVisible(false);
     const auto finger = EffectAniCache::getFingerInHall();
-    slots_[0]->add(finger).setPosition({slots_[0]->size().width / 2, slots_[0]->size().height / 2});
+    slots_[0]->add(finger).setPosition(slots_[0]->size().middle());
     guide_ = finger;
 }
 

@@ -45,7 +45,7 @@ void HeroSkillButton::setCharges(int count) {
         Sprite& frame = add(std::make_shared<Sprite>("ui/fight/fwq.png"));
         frame.setPosition(middle + Vec2{(i - charges / 2) * apart, 66});
         Sprite& lit = frame.add(std::make_shared<Sprite>("ui/fight/fwq2.png"));
-        lit.setPosition({frame.size().width / 2, frame.size().height / 2});
+        lit.setPosition(frame.size().middle());
         insideImgs_.push_back(&lit);
     }
     for (int i = 0; i < charges; ++i) insideImgs_[i]->setVisible(i < count);

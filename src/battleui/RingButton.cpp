@@ -23,7 +23,7 @@ RingButton::RingButton(const std::string& picture) {
     plate_ = &add(std::make_shared<Sprite>("ui/fight/tower/towerMoney.png"));
     plate_->setPosition(middle - Vec2{0, 31});
     priceText_ = &plate_->add(figures("", 21));
-    priceText_->setPosition({plate_->size().width / 2 + 11, plate_->size().height / 2 - 0.4});
+    priceText_->setPosition(plate_->size().middle() + Vec2{11, -0.4});
     plate_->setVisible(false);
     show();
 }

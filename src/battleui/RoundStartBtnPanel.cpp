@@ -96,7 +96,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     button.run(forever(sequence(scaleTo(0.5, 1.0), scaleTo(0.5, 0.8))));
     button.onClick([this](Node&) { callWave(); });
 
-    const Vec2 middle{button.size().width / 2, button.size().height / 2};
+    const Vec2 middle = button.size().middle();
     button.add(std::make_shared<Sprite>("ui/fight/direct.png")).setPosition(middle - Vec2{0, 40});
     RadialBar& progress = button.add(std::make_shared<RadialBar>("ui/fight/roundTime.png"));
     progress.setPosition(middle);

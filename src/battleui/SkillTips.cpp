@@ -70,6 +70,6 @@ void showSkillTips(Node& screen, const MapRuntime& runtime, int weather) {
     box.name = "SkillTips";
     box.setPosition(stage().centre());
     box.setScale(battleScale());
-    box.add(textRow(pieces, 500)).setPosition({box.size().width / 2, box.size().height / 2 - 4});
+    box.add(textRow(pieces, 500)).setPosition(box.size().middle() + Vec2{0, -4});
     box.run(sequence(moveBy(2, {0, 50}), removeSelf()));
 }

@@ -62,7 +62,7 @@ void TowerSelectPanel::pointAtFirstTower() {
     for (const auto& [button, tower, num] : towerBtns) {
         if (tower->mainID != firstTower || button->isLocked()) continue;
         finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);
-        finger_->setPosition({button->size().width / 2, button->size().height / 2});
+        finger_->setPosition(button->size().middle());
         finger_->setRotation(-90);  // from above: the price stays readable
     }
 }

@@ -40,7 +40,7 @@ void createAniFont(const std::string& str, Node& node, const AniFont& look) {
     text->setPosition(look.pos.value_or(Vec2{node.size().width / 2, node.size().height - 10}));
     text->setScale(look.scale);
     Node& frame = text->add(std::make_shared<Sprite>("ui/getTips/frame.png"), -1);
-    frame.setPosition({text->size().width / 2, text->size().height / 2});
+    frame.setPosition(text->size().middle());
     frame.setScale(Vec2{0.8, 0.2});
 
     auto* widget = dynamic_cast<Widget*>(&node);
@@ -104,7 +104,7 @@ void changeMouse(bool isNormal, const std::string& path, double scale) {
     image->cascadesOpacity = false;
     Node& busy = image->add(std::make_shared<Sprite>(path));
     busy.name = "changeImage";
-    busy.setPosition({image->size().width / 2, image->size().height / 2});
+    busy.setPosition(image->size().middle());
     busy.setScale(scale);
     busy.run(forever(rotateBy(2, 360)));
 }

@@ -167,6 +167,6 @@ bool Map::notSaved(const std::string& why) {
     logError(mapModuleName_ + ": " + notice);
     if (background_)
         background_->add(std::make_shared<Label>("Error " + notice, TextStyle{.font = GLOBAL_FONTNAME}))
-            .setPosition({size_.width / 2, size_.height / 2});
+            .setPosition(size_.middle());
     return false;
 }
