@@ -30,8 +30,6 @@ AdviceScene::AdviceScene() {
     page.setPosition(stage().centre());
     page.setScale(GLOBAL_HALL_UI_SCALE2);
     addWatch(page);
-    TouchHandler nothing;
-    nothing.began = [](const Touch&) { return true; };
-    page.onTouch(std::move(nothing));
+    page.onTouch({.began = [](const Touch&) { return true; }});
     after(2.0, [] { Scenes::replace("EnterChooseUI"); });
 }

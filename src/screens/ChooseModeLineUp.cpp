@@ -32,7 +32,6 @@ bool has(const auto& list, const string& hero) { return std::ranges::find(list, 
 string portraitOf(const string& hero, bool grey = false) {
     return "ui/Icons/heroIcon/" + hero + (grey ? "hui.png" : ".png");
 }
-Vec2 middleOf(const Node& node) { return {node.size().width / 2, node.size().height / 2}; }
 
 // Sparks at the edge of a bond's icon, on the side of the third seat.
 struct Spark {
@@ -52,7 +51,7 @@ void ChooseModePanelTest::makeLineUp() {
         auto& button = result_.get<Button>("btn_" + id);
         Node& limit = button.add(std::make_shared<Sprite>("ui/common/limit.png"));
         limit.name = "limitFlag";
-        limit.setPosition(middleOf(button));
+        limit.setPosition(button.size().middle());
         Node* lock = result_["lock_" + id];
         if (environment().platform == Platform::Windows && GlobalData::getLanguage() == Language::EN)
             static_cast<Sprite*>(lock)->setPicture("ui/hall/chooseModel/lockHero_EN.png");
@@ -146,7 +145,7 @@ void ChooseModePanelTest::showOwnership(Hero& hero) {
     hero.icon->add(badge).setPosition({hero.icon->size().width / 2, 5});
     const string left = "体验次:" + std::to_string(GlobalData::getTimeHeroNum(hero.id));
     badge->add(std::make_shared<Label>(left, TextStyle{.size = 16, .outline = 2}))
-        .setPosition(middleOf(*badge));
+        .setPosition(badge->size().middle());
 }
 
 void ChooseModePanelTest::limitHeroes(const MapConfigRow& config) {
@@ -236,7 +235,7 @@ void ChooseModePanelTest::playEffect(std::size_t index) {
         played.name = name;
         played.setPosition(at);
     };
-    play("ring", "ui_relation", middleOf(icon) + Vec2{1, 5});
+    play("ring", "ui_relation", icon.size().middle() + Vec2{1, 5});
     play("spark", sparks[index].effect, sparks[index].at);
 }
 

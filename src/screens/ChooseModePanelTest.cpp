@@ -27,11 +27,6 @@ using namespace AudioMgr::allUIEffect;
 namespace {
 const string pictures = "ui/hall/chooseModel/";
 constexpr int modes = 3, easy = 1, hard = 2;
-
-string mapIdOf(int lv) {
-    const string number = std::to_string(lv);
-    return "A" + string(4 - number.size(), '0') + number;
-}
 }  // namespace
 
 ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) {
@@ -101,7 +96,7 @@ void ChooseModePanelTest::openModes() {
             Node& lock = button.add(std::make_shared<Sprite>(pictures + "unOpen.png"));
             lock.name = "imageLock";
             lock.setScale(0.9);
-            lock.setPosition({button.size().width / 2 + 5, button.size().height / 2 + 5});
+            lock.setPosition(button.size().middle() + Vec2{5, 5});
         }
         return;
     }
@@ -129,7 +124,7 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
 }
 
 MapConfigRow ChooseModePanelTest::config() const {
-    return getMapConfig(mapId_, gameMode_ == 1 ? 1 : gameMode_ + 2).value_or(MapConfigRow());
+    return getMapConfig(mapId_, mapConfigIndex(gameMode_, easy)).value_or(MapConfigRow());
 }
 
 void ChooseModePanelTest::clickHardMode(int chosen) {
@@ -148,10 +143,6 @@ void ChooseModePanelTest::getAllStar(int mode) {
 
 // --- To battle
 
-string ChooseModePanelTest::moduleName(const char* part) const {
-    return "maps.Map" + mapId_ + "-" + std::to_string(gameMode_) + part;
-}
-
 void ChooseModePanelTest::refuse(const string& reason) {
     AudioMgr::playSound(Error);
     utils::createAniFont(reason, *result_["btn_begin"], {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
@@ -160,11 +151,12 @@ void ChooseModePanelTest::refuse(const string& reason) {
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
     if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄");
-    for (const char* part : {"Data", "Monster"})
-        if (!findResource(levelModuleFile(moduleName(part)))) {
-            log("no " + moduleName(part));
-            return refuse("敬请期待");
-        }
+    for (const char* part : {"Data", "Monster"}) {
+        const string module = levelModuleName(mapId_, gameMode_, part);
+        if (findResource(levelModuleFile(module))) continue;
+        log("no " + module);
+        return refuse("敬请期待");
+    }
     GlobalData::setChangesData({});
     GlobalData::setGameLv(lv_);
     GlobalData::setGameMode(gameMode_);

@@ -29,7 +29,6 @@ class ChooseModePanelTest : public Node {
     void getAllStar(int mode);
     void clickBeginBtn();
     void refuse(const std::string& reason);
-    std::string moduleName(const char* part) const;
     // Of the chosen mode; mode 1 easy speaks for both difficulties.
     MapConfigRow config() const;
 

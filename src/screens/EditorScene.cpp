@@ -17,17 +17,12 @@
 #include "services/viewMgr.h"
 #include "tables/MapConfig.h"
 
-namespace {
-// Which of a level's settings hold for the way in which it is played.
-int configEntry(int mode) { return mode == GAME_MODE_ONE ? GlobalData::getHardMode() : mode + 2; }
-}  // namespace
-
 EditorScene::EditorScene(const Value& parameters) {
     name = "EditorScene";
     setSize(stage().size());
     const std::string& mapId = parameters["mapId"].text();
     const int modeId = parameters["modeId"].integer(GAME_MODE_ONE);
-    const auto config = getMapConfig(mapId, configEntry(modeId));
+    const auto config = getMapConfig(mapId, mapConfigIndex(modeId, GlobalData::getHardMode()));
     if (!config) broken("no battle is called \"" + mapId + "\" in mode " + std::to_string(modeId));
     BattleDataManager::setConfig(*config);
 

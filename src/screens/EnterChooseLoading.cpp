@@ -38,7 +38,7 @@ void EnterChooseUI::barSet() {
     background.setPicture("loadingAni/bg.jpg");
     altar_ =
         &background.add(std::make_shared<CsbAni>("jitan", "tower/jitan.csb", false, false, false, true), 100);
-    altar_->setPosition({background.size().width / 2, background.size().height / 2});
+    altar_->setPosition(background.size().middle());
 }
 
 void EnterChooseUI::loadNext() {

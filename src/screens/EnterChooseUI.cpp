@@ -28,10 +28,8 @@ EnterChooseUI::EnterChooseUI(bool comesFromHall)
                   2);
     comic_->setPosition(stage().centre());
     comic_->setScale(GLOBAL_HALL_UI_SCALE2);
-    TouchHandler taps;
-    taps.began = [](const Touch&) { return true; };
-    taps.ended = [this](const Touch& touch) { onTouch(touch.at); };
-    Node::onTouch(std::move(taps));
+    Node::onTouch({.began = [](const Touch&) { return true; },
+                   .ended = [this](const Touch& touch) { onTouch(touch.at); }});
 }
 
 void EnterChooseUI::onEnter() {
@@ -101,7 +99,7 @@ void EnterChooseUI::onClick(const std::string& button) {
 void EnterChooseUI::showNotice() {
     const Layout notice = Layout::create("NoticeLayer");
     Node& page = layout_.root()->add(notice.root());
-    page.setPosition({-page.size().width / 2, -page.size().height / 2});
+    page.setPosition(-page.size().middle());
     notice.get<Panel>("Panel").onClick([&page](Node&) { page.remove(); });
 }
 
@@ -126,7 +124,7 @@ void EnterChooseUI::showCredits() {
     credits.setBackground(black, 180);
     credits.setSize(stage().size() * (1 / GLOBAL_HALL_UI_SCALE2));
     credits.setAnchor({0.5, 0.5});
-    credits.setPosition({title.size().width / 2, title.size().height / 2});
+    credits.setPosition(title.size().middle());
     credits.onClick([](Node& clicked) { clicked.remove(); });
     double y = credits.size().height / 2 + 20;
     for (const char* line : {"Fifteen Flags 十五旗", "© Fifteen Flags  保留所有权利"}) {

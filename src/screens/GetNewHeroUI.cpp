@@ -21,9 +21,7 @@ GetNewHeroUI::GetNewHeroUI(const std::string& hero, std::function<void()> closed
     layout["continueLab"]->run(forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255))));
 
     // Nothing below is tapped, and it cannot be closed before it is seen.
-    TouchHandler all;
-    all.began = [](const Touch&) { return true; };
-    onTouch(std::move(all));
+    onTouch({.began = [](const Touch&) { return true; }});
     auto& panel = layout.get<Image>("panel");
     const auto close = [closed = std::move(closed)](Node&) {
         viewMgr::hide(viewMgr::def.GETNEWHERO_UI);

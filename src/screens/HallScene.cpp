@@ -1,9 +1,8 @@
 #include "screens/HallScene.h"
 
-#include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "screens/worldHall.h"
-#include "services/GlobalData.h"
+#include "services/SceneMusic.h"
 #include "services/viewMgr.h"
 
 HallScene::HallScene(int showNextLv) {
@@ -12,9 +11,6 @@ HallScene::HallScene(int showNextLv) {
 }
 
 void HallScene::onEnter() {
-    constexpr const char* music = "music/hall.mp3";
-    setMusicVolume(GlobalData::getMusicVolume() / 100.0);
-    if (GlobalData::getMusicOn()) playMusic(music);
-    GlobalData::setMusicName(music);
+    playSceneMusic("music/hall.mp3");
     viewMgr::show(viewMgr::def.MOUSE_UI);
 }

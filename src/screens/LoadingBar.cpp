@@ -5,7 +5,7 @@
 
 LoadingBar::LoadingBar() : Sprite("loadingAni/progressOut.png") {
     bar_ = &add(std::make_shared<Bar>("loadingAni/progress.png"), 10);
-    bar_->setPosition({size().width / 2, size().height / 2});
+    bar_->setPosition(size().middle());
 }
 
 std::shared_ptr<Label> loadingTip() {

@@ -20,6 +20,7 @@
 #include "services/animation/FrameAniCache.h"
 #include "services/animation/SpineCache.h"
 #include "tables/EffectProperties.h"
+#include "tables/LevelModule.h"
 #include "tables/MonsterProperties.h"
 #include "tables/StaticObjectsProperties.h"
 #include "tables/WaveModule.h"
@@ -73,7 +74,7 @@ TransitionScene::TransitionScene(const Value& params)
     progress_ = &page.add(std::make_shared<LoadingBar>());
     progress_->setPosition({0, -240});
     progress_->add(std::make_shared<Sprite>("loadingAni/loading_CN.png"), 20)
-        .setPosition({progress_->size().width / 2, progress_->size().height / 2});
+        .setPosition(progress_->size().middle());
 
     preloadMusic("music/beforeFight.mp3");
     preloadMusic("music/map" + std::to_string((lv + 2) / 3) + ".mp3");
@@ -95,7 +96,7 @@ void TransitionScene::addTower() {
     const int drawn = environment().random.between(1, 1000);
     const string id = drawn <= 332 || drawn == 1000 ? "160104" : drawn <= 665 ? "160305" : "160203";
     const auto tower = std::make_shared<CsbAni>(id, "tower/" + id + ".csb", false, false, true);
-    hill->add(tower).setPosition({hill->size().width / 2, hill->size().height / 2 - 22});
+    hill->add(tower).setPosition(hill->size().middle() + Vec2{0, -22});
     tower->setScale(1.2);
 }
 
@@ -120,8 +121,7 @@ void TransitionScene::tick() {
 // Monsters of all waves, the line-up, and the towers.
 void TransitionScene::planUnits() {
     SpineCache::removeAllSpineCache();
-    for (const Wave& wave :
-         loadWaveModule("maps.Map" + mapId_ + "-" + std::to_string(modeId_) + "Monster").waves)
+    for (const Wave& wave : loadWaveModule(levelModuleName(mapId_, modeId_, "Monster")).waves)
         for (const WaveGroup& group : wave.groups) units_.insert(group.resourceId);
     for (const string& hero : GlobalData::getHeroInFight()) units_.insert(hero);
     for (const string& id : units_) {

@@ -152,7 +152,7 @@ void worldHall::setUpFlag(int lv) {
     flag.setZOrder(3);
     const int kind = stars.mode3 > 0 ? 4 : stars.mode2 > 0 ? 3 : stars.hard > 0 ? 2 : 1;
     const auto cloth = std::make_shared<Rig>("hall/flag" + std::to_string(kind));
-    const Vec2 middle{flag.size().width / 2, flag.size().height / 2};
+    const Vec2 middle = flag.size().middle();
     flag.add(cloth, -1).setPosition(middle);
     // Neighbours do not wave in step.
     cloth->after(lv * 0.6, [cloth = cloth.get()] { cloth->play("Idle", true); });

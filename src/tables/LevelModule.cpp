@@ -250,6 +250,15 @@ LevelModuleResult readLevelModule(std::string_view text) {
     }
 }
 
+std::string mapIdOf(int level) {
+    const std::string number = std::to_string(level);
+    return "A" + std::string(4 - number.size(), '0') + number;
+}
+
+std::string levelModuleName(const std::string& mapId, int mode, const char* part) {
+    return "maps.Map" + mapId + "-" + std::to_string(mode) + part;
+}
+
 std::string levelModuleFile(std::string_view moduleName) {
     return "levels/" + std::string(moduleName.substr(moduleName.find('.') + 1)) + ".lua";
 }

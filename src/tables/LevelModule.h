@@ -22,7 +22,11 @@ struct LevelModuleResult {
 };
 LevelModuleResult readLevelModule(std::string_view text);
 
-// "maps.MapA0001-1Data" lies in "levels/MapA0001-1Data.lua".
+// Of level 1: "A0001".
+std::string mapIdOf(int level);
+// "maps.MapA0001-1Data" says who stands on that map in mode 1, "maps.MapA0001-1Monster" who attacks it.
+std::string levelModuleName(const std::string& mapId, int mode, const char* part);
+// It lies in "levels/MapA0001-1Data.lua".
 std::string levelModuleFile(std::string_view moduleName);
 
 // Records take one line for each key, in alphabetical order; lists and what is inside a record stay on one.

@@ -10,6 +10,7 @@
 #include "engine/Environment.h"
 #include "engine/Files.h"
 #include "services/math2d.h"
+#include "tables/LevelModule.h"
 #include "tables/MonsterProperties.h"
 #include "tables/StaticObjectsProperties.h"
 #include "tables/WaveModule.h"
@@ -20,13 +21,16 @@ struct Level {
     int mode;
 };
 
+std::string dataFile(const std::string& id, int mode) {
+    return levelModuleFile(levelModuleName(id, mode, "Data"));
+}
+
 std::vector<Level> shippedLevels() {
     std::vector<Level> levels;
     for (int number = 1; number <= 15; ++number)
         for (int mode = 1; mode <= 3; ++mode) {
-            const std::string id = (number < 10 ? "A000" : "A00") + std::to_string(number);
-            if (findResource("levels/Map" + id + "-" + std::to_string(mode) + "Data.lua"))
-                levels.push_back({id, mode});
+            const std::string id = mapIdOf(number);
+            if (findResource(dataFile(id, mode))) levels.push_back({id, mode});
         }
     return levels;
 }
@@ -42,8 +46,7 @@ TEST(Levels, AreWrittenAsTheMapEditorSavesThem) {
     for (const auto& [id, mode] : shippedLevels()) {
         Map map(id, mode, true);
         map.init();
-        EXPECT_EQ(map.dump(), readResource("levels/Map" + id + "-" + std::to_string(mode) + "Data.lua"))
-            << id;
+        EXPECT_EQ(map.dump(), readResource(dataFile(id, mode))) << id;
     }
 }
 

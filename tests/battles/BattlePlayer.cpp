@@ -4,7 +4,6 @@
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
-#include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -19,13 +18,6 @@
 #include "tables/TowerProperties.h"
 
 namespace {
-std::string mapId(int level) { return (level < 10 ? "A000" : "A00") + std::to_string(level); }
-
-// Which entry of a level's settings holds for a way of playing it.
-int configEntry(const BattlePlayer::Battle& battle) {
-    return battle.mode == GAME_MODE_ONE ? battle.difficulty : battle.mode + 2;
-}
-
 // The heroes with whom the first levels are played: one more in each.
 void seatHeroes(int level) {
     const auto& order = GlobalData::getHeroOrder();
@@ -50,9 +42,8 @@ bool canPay(const std::string& tower) {
 }  // namespace
 
 bool BattlePlayer::canPlay(const Battle& battle) {
-    const std::string module =
-        "maps.Map" + mapId(battle.level) + "-" + std::to_string(battle.mode) + "Monster";
-    return findResource(levelModuleFile(module)).has_value();
+    const std::string waves = levelModuleName(mapIdOf(battle.level), battle.mode, "Monster");
+    return findResource(levelModuleFile(waves)).has_value();
 }
 
 BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>()) {
@@ -61,9 +52,10 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     GlobalData::setGameMode(battle.mode);
     GlobalData::setHardMode(battle.difficulty);
     seatHeroes(battle.level);
-    BattleDataManager::setConfig(getMapConfig(mapId(battle.level), configEntry(battle)).value());
+    const std::string mapId = mapIdOf(battle.level);
+    BattleDataManager::setConfig(getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value());
     GLOBAL_MapRuntimeC().clearData();
-    map_ = std::make_unique<Map>(mapId(battle.level), battle.mode, false);
+    map_ = std::make_unique<Map>(mapId, battle.mode, false);
     map_->init();
     map_->setUILayer(*this);
     map_->createView(*scene_);

@@ -2,17 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include "battle/map/Map.h"
-#include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/MapRuntime.h"
-#include "battleui/BattleUI.h"
-#include "engine/Value.h"
-#include "play/Lessons.h"
-#include "services/GlobalData.h"
-#include "services/Scenes.h"
-#include "support/Player.h"
+#include "play/PlayedBattle.h"
 #include "tables/TowerProperties.h"
 
 namespace {
@@ -24,20 +16,16 @@ class PlayedBattle : public testing::Test {
 
     void SetUp() override { begin(1); }
     void begin(int level) {
-        GlobalData::setGameLv(level);
-        GlobalData::setGameMode(1);
-        GlobalData::setHardMode(1);
         GlobalData::setHeroInFight({"110202", "", ""});
-        const std::string map = "A000" + std::to_string(level);
-        Scenes::replace("EditorScene", Value::Record{{"mapId", map}, {"modeId", 1}});
+        enterBattle(level);
         player.wait(0.1);
         player.waitFor("roundStart");
         player.wait(0.2);
     }
 
-    MapRuntime& battle() { return *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt; }
+    MapRuntime& battle() { return *runningBattle(player); }
     // Where something of the map is seen.
-    Vec2 seen(Vec2 place) { return battle().map_.getCamera().convertToWorldPosition(place.x, place.y); }
+    Vec2 seen(Vec2 place) { return onScreen(battle(), place); }
     Vec2 seen(const std::string& object) { return seen(battle().map_.getObject(object)->position()); }
 
     void build(const std::string& slot, const std::string& tower) {

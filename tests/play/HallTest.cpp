@@ -2,19 +2,12 @@
 
 #include <cstdio>
 
-#include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
-#include "battle/runtime/MapRuntime.h"
-#include "battleui/BattleUI.h"
 #include "engine/BitmapText.h"
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Picture.h"
-#include "engine/Value.h"
-#include "play/Lessons.h"
-#include "services/GlobalData.h"
-#include "services/Scenes.h"
-#include "support/Player.h"
+#include "play/PlayedBattle.h"
 
 namespace {
 void tellLongestFrame(Player& player, const char* what) {
@@ -26,7 +19,7 @@ void winBattle(Player& player) {
     player.waitFor("roundStart");
     player.wait(0.3);
     player.click("roundStart");
-    MapRuntime& battle = *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt;
+    MapRuntime& battle = *runningBattle(player);
     for (int seconds = 0; seconds < 400 && !player.sees("victory"); ++seconds) {
         for (ObjectBase* monster : ObjectSet(battle.map_.simpleMonsters)) battle.objectDestroyed(*monster);
         playOn(player, 1);

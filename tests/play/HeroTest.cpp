@@ -8,20 +8,13 @@
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
-#include "battle/map/Map.h"
-#include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
-#include "battleui/BattleUI.h"
-#include "engine/Value.h"
-#include "services/GlobalData.h"
-#include "services/Scenes.h"
+#include "play/PlayedBattle.h"
 #include "services/math2d.h"
-#include "support/Player.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 
@@ -34,19 +27,15 @@ struct LedHeroes : testing::Test {
         const auto& order = GlobalData::getHeroOrder();
         for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
         GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
-        GlobalData::setGameLv(level);
-        GlobalData::setGameMode(1);
-        GlobalData::setHardMode(1);
-        Scenes::replace("EditorScene",
-                        Value::Record{{"mapId", "A000" + std::to_string(level)}, {"modeId", 1}});
+        enterBattle(level);
         player.waitFor("roundStart");
         player.wait(0.3);
     }
 
-    MapRuntime& battle() { return *dynamic_cast<BattleUI&>(*player.find("BattleUI")).rt; }
+    MapRuntime& battle() { return *runningBattle(player); }
     ObjectBase& hero(int index) { return *battle().map_.getHero().at(index); }
     HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
-    Vec2 seen(Vec2 place) { return battle().map_.getCamera().convertToWorldPosition(place.x, place.y); }
+    Vec2 seen(Vec2 place) { return onScreen(battle(), place); }
     // Plays on until something has happened.
     template <class Happened>
     void until(Happened happened) {

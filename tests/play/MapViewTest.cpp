@@ -8,12 +8,13 @@
 #include "engine/Stage.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"
+#include "tables/LevelModule.h"
 
 namespace {
 // A map without a battle.
 class MapScene : public Node {
  public:
-    explicit MapScene(int level) : map("A000" + std::to_string(level), 1, false) {
+    explicit MapScene(int level) : map(mapIdOf(level), 1, false) {
         GlobalData::setGameLv(level);
         GlobalData::setHeroInFight({"110202", "", "110202"});
         map.init();

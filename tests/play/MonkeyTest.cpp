@@ -11,18 +11,11 @@
 #include <typeinfo>
 #include <vector>
 
-#include "battle/map/Map.h"
-#include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/MapRuntime.h"
-#include "battleui/BattleUI.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
-#include "engine/Value.h"
-#include "services/GlobalData.h"
-#include "services/Scenes.h"
-#include "support/Player.h"
+#include "play/PlayedBattle.h"
 
 namespace {
 constexpr const char* buttons[] = {
@@ -65,11 +58,7 @@ class Monkey : public testing::TestWithParam<int> {
     }
     Vec2 anywhere() { return {upTo(1279) * 1.0, upTo(719) * 1.0}; }
 
-    // None in the hall.
-    MapRuntime* battle() const {
-        const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
-        return ui ? ui->rt : nullptr;
-    }
+    MapRuntime* battle() const { return runningBattle(player); }
     void chooseHeroes(int count) {
         std::vector<std::string> heroes = GlobalData::getHeroOrder();
         std::ranges::shuffle(heroes, random);
@@ -82,10 +71,7 @@ class Monkey : public testing::TestWithParam<int> {
         GlobalData::setHeroInFight(lineUp);
     }
     void begin(int level) {
-        GlobalData::setGameLv(level);
-        GlobalData::setGameMode(1);
-        Scenes::replace("EditorScene",
-                        Value::Record{{"mapId", "A000" + std::to_string(level)}, {"modeId", 1}});
+        enterBattle(level);
         player.waitFor("BattleUI");
     }
 
@@ -101,8 +87,7 @@ class Monkey : public testing::TestWithParam<int> {
             const char* button = oneOf(buttons);
             if (player.sees(button)) player.click(button);
         } else if (idea < 8) {
-            const Vec2 place = oneOf(battle()->map_.getAllObjects())->position();
-            player.click(battle()->map_.getCamera().convertToWorldPosition(place.x, place.y));
+            player.click(onScreen(*battle(), oneOf(battle()->map_.getAllObjects())->position()));
         } else if (idea == 8) {
             player.drag(anywhere(), anywhere(), 0.1);
         } else {

@@ -52,7 +52,7 @@ struct Hall {
     }
     void tap(const string& control) const {
         const Node& node = (*this)[control];
-        const Vec2 middle = node.toStage().apply({node.size().width / 2, node.size().height / 2});
+        const Vec2 middle = node.toStage().apply(node.size().middle());
         stage().touchBegan(0, middle);
         stage().touchEnded(0, middle);
         step();

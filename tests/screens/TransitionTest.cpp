@@ -10,6 +10,7 @@
 #include "services/Scenes.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/animation/SpineCache.h"
+#include "tables/LevelModule.h"
 
 namespace {
 Bar* findBar(const Node& node) {
@@ -33,7 +34,7 @@ struct Loading : testing::Test {
     int load(int lv) {
         GlobalData::setGameLv(lv);
         battle.clear();
-        const std::string map = "A000" + std::to_string(lv);
+        const std::string map = mapIdOf(lv);
         stage().show(std::make_shared<TransitionScene>(
             Value::Record{{"mapId", map}, {"modeId", 1}, {"isEnterFight", true}}));
         const auto scene = stage().scene()->shared_from_this();

@@ -65,7 +65,7 @@ void Player::mouse(bool down, Vec2 at) {
 
 void Player::click(const std::string& control) {
     const Node& node = waitFor(control);
-    click(node.toStage().apply({node.size().width / 2, node.size().height / 2}));
+    click(node.toStage().apply(node.size().middle()));
 }
 
 void Player::click(Vec2 point) {

@@ -17,6 +17,7 @@
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "services/GlobalData.h"
+#include "tables/LevelModule.h"
 
 namespace {
 BattleInterface nobody;
@@ -44,9 +45,8 @@ bool isBoss(const ObjectBase& monster) { return monster.mainID_.starts_with("100
 
 Map::Map(std::string id, int modeId, bool debug)
     : uiLayer(&nobody), id_(std::move(id)), modeId_(modeId), debug_(debug), debugViewEnabled_(debug) {
-    const std::string name = "maps.Map" + id_ + "-" + std::to_string(modeId_);
-    mapModuleName_ = name + "Data";
-    monsterModuleName_ = name + "Monster";
+    mapModuleName_ = levelModuleName(id_, modeId_, "Data");
+    monsterModuleName_ = levelModuleName(id_, modeId_, "Monster");
     loadLevel();
 }
 

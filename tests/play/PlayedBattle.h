@@ -1,0 +1,54 @@
+#pragma once
+// A battle on the screen: how one enters it, what runs behind it, where its things are seen, and how one gets
+// past its lessons.
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
+#include "engine/Value.h"
+#include "services/GlobalData.h"
+#include "services/Scenes.h"
+#include "support/Player.h"
+#include "tables/LevelModule.h"
+
+// Mode 1, easy, without the loading page.
+inline void enterBattle(int level) {
+    GlobalData::setGameLv(level);
+    GlobalData::setGameMode(1);
+    GlobalData::setHardMode(1);
+    Scenes::replace("EditorScene", Value::Record{{"mapId", mapIdOf(level)}, {"modeId", 1}});
+}
+
+// None in the hall.
+inline MapRuntime* runningBattle(const Player& player) {
+    const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
+    return ui ? ui->rt : nullptr;
+}
+
+inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
+    return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
+}
+
+// First battles stop until the player has done what they teach: to cast a skill, and to call a hero back.
+inline void takeLessons(Player& player) {
+    const MapRuntime* battle = runningBattle(player);
+    if (!battle || !battle->isPaused() || battle->over_) return;
+    if (player.sees("GuideMask")) {
+        for (const char* hero : {"hero1", "hero2", "hero3"})
+            if (player.sees(hero) && !player.sees("confirmRelive")) player.click(hero);
+        player.wait(0.3);
+        player.click("confirmRelive");
+    } else if (player.sees("skill1")) {
+        constexpr Vec2 inTheLight{1067, 120};
+        player.click("skill1");
+        player.click(onScreen(*battle, inTheLight));
+    }
+}
+// `player.skip` through such a battle.
+inline void playOn(Player& player, int seconds) {
+    for (int i = 0; i < seconds; ++i) {
+        player.skip(1);
+        takeLessons(player);
+    }
+}
