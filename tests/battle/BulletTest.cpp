@@ -307,12 +307,80 @@ TEST(Drop, FallsAlsoWhenItsShooterIsGone) {
     EXPECT_EQ(lost(target), 100);
 }
 
+TEST(Dart, StrikesAllWhomItPassesOnceEachWay) {
+    struct Case {
+        const char* what;
+        double flyTime, returnTime;  // ms
+        double lasts;
+        double onItsWay, behindItsTarget, atItsEnd;  // what they lose
+    };
+    // 600 px a second, and the map ends 900 px from the shooter.
+    const Case cases[] = {
+        {"flies out of the map", 0, 0, 0, 100, 100, 100},
+        {"falls after a while", 500, 0, 0.5, 100, 100, 0},
+        {"comes back", 1, 500, 0.5 + 0.3 + 0.45, 200, 200, 0},
+        {"comes back from far", 1, 1000, 1 + 0.3 + 0.95, 200, 200, 200},
+    };
+    for (const Case& each : cases)
+        for (const double dt : {1 / 240.0, frame, 0.04}) {
+            SCOPED_TRACE(each.what + std::string(" at ") + std::to_string(dt));
+            ShootingRange range;
+            const ObjectBase& near = range.monster(400, 300);
+            ObjectBase& target = range.monster(460, 300);
+            const ObjectBase &behind = range.monster(540, 300), &far = range.monster(800, 300),
+                             &aside = range.monster(460, 500);
+            BulletRow dart;
+            dart.bulletType = BulletType::DART;
+            dart.bulletImages = "bullet/arrow.png";
+            dart.flySpeed = 600, dart.dartRadius = 40;
+            dart.flyTime = each.flyTime, dart.returnTime = each.returnTime;
+            const double time = ShootingRange::fly(*range.shot(&target, dart), dt);
+            const double mapEnd = (range.battle.map().getSize().width - 300) / 600;
+            EXPECT_NEAR(time, each.lasts > 0 ? each.lasts : mapEnd, 0.1);
+            EXPECT_EQ(lost(near), each.onItsWay);
+            EXPECT_EQ(lost(target), each.onItsWay);
+            EXPECT_EQ(lost(behind), each.behindItsTarget);
+            EXPECT_EQ(lost(far), each.atItsEnd);
+            EXPECT_EQ(lost(aside), 0);
+        }
+}
+
+TEST(Dart, ComesBackToWhereItsShooterIsNow) {
+    ShootingRange range;
+    ObjectBase &target = range.monster(500, 300), &newWay = range.monster(400, 450);
+    BulletRow dart = row("150401");
+    const auto bullet = range.shot(&target, dart);
+    for (double time = 0; time < dart.returnTime / 1000; time += frame) bullet->tick(frame);
+    EXPECT_EQ(lost(newWay), 0);
+    range.tower.setPosition(300, 500);
+    ShootingRange::fly(*bullet);
+    EXPECT_TRUE(bullet->isOver());
+    EXPECT_EQ(lost(newWay), 100);
+}
+
+// One that is too fast for the frames flies past its shooter's hand, and must not fly on for ever.
+TEST(Dart, AlwaysEnds) {
+    for (const double speed : {50.0, 5000.0})
+        for (const double returnTime : {0.0, 700.0}) {
+            ShootingRange range;
+            BulletRow dart = row("150401");
+            dart.flySpeed = speed, dart.returnTime = returnTime, dart.flyTime = returnTime;
+            // Thrown at his own feet.
+            const auto bullet = BulletFactory::newBullets(dart.bulletType, {.runtime = range.runtime,
+                                                                            .source = &range.tower,
+                                                                            .point = range.tower.centre(),
+                                                                            .weaponConfig = dart});
+            EXPECT_LT(ShootingRange::fly(*bullet, 0.05), 20) << speed << " " << returnTime;
+        }
+}
+
 // Whoever aims at a bare place strikes nobody and breaks nothing.
 TEST(Bullet, OfEveryKindBearsAPlaceAndNobodyAsSource) {
     ShootingRange range;
     auto skill = std::make_shared<SkillRow>();
     skill->skillAttack = Power{0, ATTACK_SRC_NIL, 50};
-    for (const char* id : {"150101", "150206", "150201", "150702", "150901", "150604", "150610", "150616"}) {
+    for (const char* id : {"150101", "150206", "150201", "150401", "150402", "150702", "150901", "150604",
+                           "150610", "150616"}) {
         const BulletRow weapon = row(id);
         const auto bullet = BulletFactory::newBullets(
             weapon.bulletType,

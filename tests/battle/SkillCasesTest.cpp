@@ -57,6 +57,7 @@ const Case cases[] = {
     {.skill = "130412", .caster = "100502", .target = hero, .loses = 200 * 0.8},
     {.skill = "130413", .caster = "100502", .brings = monster},
     {.skill = "130415", .caster = "100501", .target = hero, .loses = 2 * 200 * 0.8, .states = {"200303"}},
+    {.skill = "130416", .caster = "100505", .target = hero, .loses = 2 * 50, .states = {"200306"}},
     {.skill = "130418", .caster = "100413", .target = hero, .states = {"200304"}},
     {.skill = "130419", .caster = "100415", .target = monster, .loses = -100},
     {.skill = "130422", .caster = "100407", .ownStates = {"210306"}},
@@ -129,6 +130,9 @@ struct Scene : Field {
         : caster(unit(each.caster, 400)),
           target(each.target && !isAlone ? &unit(each.target, 440) : nullptr) {
         if (target) caster.get<FireBehavior>()->lookList = {target};
+        // Some skills reach across the whole map.
+        for (ObjectBase* other : battle.map().getHero())
+            if (other != &caster && other != target) other->setPosition(-5000, 0);
         caster.skills_->timeTriggerSkill = {{10000, SkillFactory::autoSkill(each.skill), 0}};
         casts = SkillFactory::checkTimeTriggerSkill(caster, 1 / 60.0);
         caster.skills_->timeTriggerSkill.clear();

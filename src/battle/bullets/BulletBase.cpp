@@ -12,6 +12,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillBase.h"
 #include "engine/Sprite.h"
+#include "services/math2d.h"
 #include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
 
@@ -107,4 +108,10 @@ void BulletBase::createView() {
 void BulletBase::moveTo(Vec2 place) {
     position_ = place;
     if (sprite_) sprite_->setPosition(place);
+}
+
+void BulletBase::flyTo(Vec2 place) {
+    if (sprite_ && place != position_)
+        sprite_->setRotation(math2d::radians2degrees(math2d::radians4point(position_, place)));
+    moveTo(place);
 }

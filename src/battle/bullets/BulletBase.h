@@ -51,8 +51,10 @@ class BulletBase {
     void strike(ObjectBase& target);
     // The first few of them.
     std::vector<ObjectBase*> enemiesNear(Vec2 place, double radius, int most) const;
-    // A burst: a skill does all that it can to those whom it is meant for, anything else strikes enemies.
-    // Tells whether anybody was there.
+    // A skill does all that it can to those whom it is meant for, anything else strikes enemies.
+    std::vector<ObjectBase*> meantNear(Vec2 place, double radius, int most) const;
+    void strikeAsMeant(ObjectBase& unit);
+    // A burst. Tells whether anybody was there.
     bool strikeNear(Vec2 place, double radius, int most);
     // Shooters that live on blood heal with every hit that lands.
     void suckHp();
@@ -63,6 +65,8 @@ class BulletBase {
     // --- What is seen. Nothing is made when the map has no view.
     void createView();
     void moveTo(Vec2 place);
+    // The same, and turns its picture that way.
+    void flyTo(Vec2 place);
     // The layer of the bullets; null without a view of the map.
     Node* layer() const;
 

@@ -46,15 +46,21 @@ std::vector<ObjectBase*> BulletBase::enemiesNear(Vec2 place, double radius, int 
     return near;
 }
 
+std::vector<ObjectBase*> BulletBase::meantNear(Vec2 place, double radius, int most) const {
+    if (!isSkill()) return enemiesNear(place, radius, most);
+    return SkillBase::dealTarget(runtime_, place, radius, most, skillConfig->actionObject, source_);
+}
+
+void BulletBase::strikeAsMeant(ObjectBase& unit) {
+    if (isSkill())
+        dealSkillAttack(&unit);
+    else
+        strike(unit);
+}
+
 bool BulletBase::strikeNear(Vec2 place, double radius, int most) {
-    if (!isSkill()) {
-        const auto enemies = enemiesNear(place, radius, most);
-        for (ObjectBase* enemy : enemies) strike(*enemy);
-        return !enemies.empty();
-    }
-    const auto meant =
-        SkillBase::dealTarget(runtime_, place, radius, most, skillConfig->actionObject, source_);
-    for (ObjectBase* unit : meant) dealSkillAttack(unit);
+    const auto meant = meantNear(place, radius, most);
+    for (ObjectBase* unit : meant) strikeAsMeant(*unit);
     return !meant.empty();
 }
 

@@ -4,6 +4,7 @@
 
 #include "battle/bullets/ArrowBullet.h"
 #include "battle/bullets/CannonBullet.h"
+#include "battle/bullets/DartBullet.h"
 #include "battle/bullets/DiffuseBullet.h"
 #include "battle/bullets/DirectBullet.h"
 #include "battle/bullets/DropBullet.h"
@@ -23,6 +24,7 @@ constexpr struct {
     {BulletType::ARROW, make<ArrowBullet>},     {BulletType::CANNON, make<CannonBullet>},
     {BulletType::DIFFUSE, make<DiffuseBullet>}, {BulletType::DIRECT, make<DirectBullet>},
     {BulletType::TRACK, make<TrackBullet>},     {BulletType::DROP, make<DropBullet>},
+    {BulletType::DART, make<DartBullet>},
 };
 }  // namespace
 

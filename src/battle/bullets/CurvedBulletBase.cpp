@@ -44,9 +44,9 @@ Vec2 CurvedBulletBase::withinRange(Vec2 aim) const {
 
 void CurvedBulletBase::tickBullet(double /*dt*/) {
     const double t = time_ + timeOffset_;
-    const Vec2 before = position_;
-    moveTo(flyTime_ > 0 ? placeAt(t) : aim_);
-    turn(before);
+    flyTo(flyTime_ > 0 ? placeAt(t) : aim_);
+    constexpr double spin = 1000;  // degrees a second
+    if (isRotateSelf_ && sprite_) sprite_->setRotation(spin * time_);
     if (t < flyTime_) return;
     over_ = true;
     land();
@@ -72,13 +72,6 @@ Vec2 CurvedBulletBase::circleAt(double t) const {
     }
     const Vec2 lowest = centre - Vec2{0, radius};
     return lowest + (aim_ - lowest) * ((t - up - round) / (flyTime_ - up - round));
-}
-
-void CurvedBulletBase::turn(Vec2 from) {
-    constexpr double spin = 1000;  // degrees a second
-    if (!sprite_) return;
-    sprite_->setRotation(isRotateSelf_ ? spin * time_
-                                       : math2d::radians2degrees(math2d::radians4point(from, position_)));
 }
 
 void CurvedBulletBase::blast() {

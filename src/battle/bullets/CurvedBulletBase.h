@@ -24,7 +24,6 @@ class CurvedBulletBase : public BulletBase {
     Vec2 withinRange(Vec2 aim) const;
     Vec2 placeAt(double t) const;
     Vec2 circleAt(double t) const;
-    void turn(Vec2 from);
 
     const double g_;
     double timeOffset_ = 0;  // what the wait was too long

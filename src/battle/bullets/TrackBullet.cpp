@@ -6,7 +6,6 @@
 #include "battle/bullets/Talents.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
-#include "engine/Sprite.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 
@@ -25,9 +24,7 @@ void TrackBullet::tickBullet(double dt) {
     const Vec2 before = position_;
     const double distance = math2d::dist(before, aim_), step = weaponConfig.flySpeed * dt;
     // A step that reaches the aim ends there: whatever flew past it would circle round it.
-    moveTo(step >= distance ? aim_ : before + (aim_ - before) * (step / distance));
-    if (sprite_ && position_ != before)
-        sprite_->setRotation(math2d::radians2degrees(math2d::radians4point(before, position_)));
+    flyTo(step >= distance ? aim_ : before + (aim_ - before) * (step / distance));
     if (std::abs(position_.x - aim_.x) < near && std::abs(position_.y - aim_.y) < near) return arrive();
     if (target_ && !target_->isDestroyed()) aim_ = aimPoint();
 }
