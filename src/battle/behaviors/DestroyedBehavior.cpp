@@ -78,7 +78,7 @@ void DestroyedBehavior::updateView() {
 
 void DestroyedBehavior::fastUpdateView() {
     if (!bar_) return;
-    const Vec2 middle = object.centre();
+    const Vec2 middle = object.centre() + object.aside_;
     bar_->setPosition({middle.x - bar_->getWidth() / 2, middle.y + object.radius_ + HP_BAR_OFFSET_Y});
 }
 

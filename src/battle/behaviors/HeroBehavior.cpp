@@ -179,7 +179,7 @@ void HeroBehavior::createView(const MapLayers& layers) {
 void HeroBehavior::fastUpdateView() {
     constexpr double below = 8;
     if (!timeLine_) return;
-    const Vec2 middle = object.centre();
+    const Vec2 middle = object.centre() + object.aside_;
     timeLine_->setPosition(
         {middle.x - timeLine_->getWidth() / 2, middle.y + object.radius_ + HP_BAR_OFFSET_Y - below});
 }

@@ -69,7 +69,9 @@ class ObjectBase : public AniOwner {
     double offsetX_ = 0, offsetY_ = 0;        // its view, from its point
     double hitOffsetX_ = 0, hitOffsetY_ = 0;  // where bullets aim, from the middle of its body
     double patrolX_ = 0, patrolY_ = 0;        // the post of a hero or soldier
+    Vec2 aside_;                              // seen so far from its point, to be clear of others
     Vec2 position() const { return {x_, y_}; }
+    Vec2 seenAt() const { return {x_ + offsetX_ + aside_.x, y_ + offsetY_ + aside_.y}; }
     Vec2 centre() const { return {x_ + radiusOffsetX_, y_ + radiusOffsetY_}; }
     void setPosition(double x, double y) { x_ = x, y_ = y; }
 

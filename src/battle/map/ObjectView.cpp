@@ -63,14 +63,17 @@ void ObjectBase::removeSprite() {
 }
 
 void ObjectBase::updateView() {
-    if (sprite_) sprite_->setPosition({std::floor(x_ + offsetX_), std::floor(y_ + offsetY_)});
+    if (sprite_) {
+        const Vec2 at = seenAt();
+        sprite_->setPosition({std::floor(at.x), std::floor(at.y)});
+    }
     for (const auto& behavior : bound_)
         if (behavior) behavior->updateView();
 }
 
 void ObjectBase::fastUpdateView() {
     if (sprite_) {
-        sprite_->setPosition({x_ + offsetX_, y_ + offsetY_});
+        sprite_->setPosition(seenAt());
         sprite_->setZOrder(depth());
     }
     for (const auto& behavior : bound_)
@@ -85,7 +88,10 @@ void ObjectBase::setVisible(bool visible) {
 }
 
 int ObjectBase::depth() const {
-    return viewZOrdered_ ? MAX_OBJECT_ZORDER - static_cast<int>(std::floor(y_)) : zorder_;
+    if (!viewZOrdered_) return zorder_;
+    // Monsters walk through heroes, abreast on the whole road: these are to be seen in front of them.
+    const double back = campId_ == HERO_CAMP ? -24 : campId_ == MONSTER_CAMP ? 16 : 0;
+    return MAX_OBJECT_ZORDER - static_cast<int>(std::floor(y_ + aside_.y + back));
 }
 
 void ObjectBase::setFlipSprite(bool flip) {

@@ -72,6 +72,7 @@ void MapRuntime::tickHeroes(double dt) {
         hero->tick(dt);
         hero->get<FireBehavior>()->bList.clear();
     }
+    makeElbowRoom(heroes, dt);
 }
 
 // A hero or soldier that guards its post looks for a monster nobody else has taken.

@@ -147,6 +147,7 @@ class MapRuntime : public PausedBattle {
  private:
     void tickStates(double dt);
     void tickHeroes(double dt);
+    void makeElbowRoom(const std::vector<ObjectBase*>& heroes, double dt);
     void tickMonsters(double dt);
     void tickTowers(double dt);
     void tickIncome(TowerObject& tower, double dt);
