@@ -22,8 +22,8 @@ void bump(Node& node) {
     node.run(sequence(scaleTo(0.08, 1.35, ease::out), scaleTo(0.18, 1, ease::inOut)));
 }
 
-void floatText(Node& parent, const std::string& text, Vec2 at) {
-    const TextStyle look{.size = 28, .colour = {255, 240, 190}, .outline = 3, .font = GLOBAL_FONTNAME};
+void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
+    const TextStyle look{.size = 28, .colour = colour, .outline = 3, .font = GLOBAL_FONTNAME};
     constexpr double rise = 24;
     Node& word = parent.add(std::make_shared<Label>(text, look), 10);
     const Transform toStage = parent.toStage();

@@ -18,4 +18,4 @@ void bump(Node& node);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.
-void floatText(Node& parent, const std::string& text, Vec2 at);
+void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});

@@ -27,6 +27,16 @@ void growIn(Node& node, double after, double scale) {
     node.run(sequence(delay(after), show(), scaleTo(growth, scale, ease::backOut)));
 }
 
+void burst(Node& board, Vec2 at, double after) {
+    constexpr double time = 0.4;
+    Node& sparks = board.add(std::make_shared<Sprite>(folder + "starBurst.png"));
+    sparks.setPosition(at);
+    sparks.setScale(0.4);
+    sparks.setVisible(false);
+    sparks.run(sequence(delay(after), show(), scaleTo(time, 1.25, ease::out), removeSelf()));
+    sparks.run(sequence(delay(after + time / 2), fadeOut(time / 2)));
+}
+
 bool hasNextLevel() {
     const int level = GlobalData::getGameLv();
     return GlobalData::getGameMode() == GAME_MODE_ONE && level >= firstLevelWithNext && level < lastLevel;
@@ -92,6 +102,7 @@ void GameWinPanel::addStars(int star) {
         lit.name = "star" + std::to_string(i + 1);
         lit.setPosition(middle + places[i].at);
         growIn(lit, growth + betweenStars * i, 1);
+        burst(*board_, lit.position(), growth * 1.5 + betweenStars * i);
     }
 }
 

@@ -63,11 +63,14 @@ InfoPanel::Count InfoPanel::addCount(const char* icon, Vec2 iconAt, double middl
     return {&picture, &label};
 }
 
-// Lost lives and new gold catch the eye.
+// Lost lives, new gold and new waves catch the eye.
 void InfoPanel::updateHp() {
     const int before = std::exchange(shownHp_, BattleDataManager::getHp());
     write(*hp_.label, std::to_string(shownHp_), countWidth);
-    if (shownHp_ < before) bump(*hp_.icon);
+    if (shownHp_ >= before) return;
+    bump(*hp_.icon);
+    constexpr Vec2 belowPanel{-20, -66};
+    floatText(*this, std::to_string(shownHp_ - before), belowPanel, {255, 92, 70});
 }
 
 void InfoPanel::updateGold() {
@@ -79,6 +82,7 @@ void InfoPanel::updateGold() {
 void InfoPanel::updateCurRound() {
     using namespace BattleDataManager;
     write(*round_.label, std::to_string(getCurRound()) + "/" + std::to_string(getTotalRound()), 70);
+    if (getCurRound() > 0) bump(*round_.icon);
 }
 
 // --- Weather

@@ -127,8 +127,20 @@ void RoundStartBtnPanel::tick(double seconds) {
 
 void RoundStartBtnPanel::callWave() {
     AudioMgr::playSound("Enemies");
+    for (const CallButton& shown : beganBtns) showEcho(*shown.holder);
     rt->handler_->startRoundByClickBtn();
     hideRoundStartBtn();
+}
+
+// The button is gone at once, but one sees that it was heard.
+void RoundStartBtnPanel::showEcho(const Node& holder) {
+    constexpr double time = 0.3;
+    Node& echo = add(std::make_shared<Sprite>("ui/fight/roundStart.png"));
+    echo.setPosition(holder.toStage().apply({0, fromPlace}));
+    echo.setRotation(holder.rotation());
+    echo.setScale(battleScale());
+    echo.run(scaleTo(time, 1.7 * battleScale(), ease::out));
+    echo.run(sequence(fadeOut(time), removeSelf()));
 }
 
 void RoundStartBtnPanel::hideRoundStartBtn() {

@@ -45,6 +45,7 @@ class RoundStartBtnPanel : public BattlePanel {
     void addButton(const BornPoint& point);
     void place(const CallButton& shown) const;
     void callWave();
+    void showEcho(const Node& holder);
 
     std::vector<BornPoint> bornPoints;
     std::vector<CallButton> beganBtns;

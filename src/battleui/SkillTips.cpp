@@ -9,6 +9,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/UnitSkills.h"
 #include "battleui/BattlePanel.h"
+#include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
 #include "engine/Actions.h"
 #include "engine/Image.h"
@@ -69,7 +70,8 @@ void showSkillTips(Node& screen, const MapRuntime& runtime, int weather) {
     Node& box = screen.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), 5);
     box.name = "SkillTips";
     box.setPosition(stage().centre());
-    box.setScale(battleScale());
+    popIn(box, battleScale());
     box.add(textRow(pieces, 500)).setPosition(box.size().middle() + Vec2{0, -4});
     box.run(sequence(moveBy(2, {0, 50}), removeSelf()));
+    box.run(sequence(delay(1.7), fadeOut(0.3)));
 }
