@@ -62,6 +62,7 @@ void DestroyedBehavior::createView(const MapLayers& layers) {
     bar_ = std::make_unique<LifeLine>(
         *layers.batch, isHero ? "ui/fight/lifeLine/heroHpOut.png" : "ui/fight/lifeLine/heroHpOut2.png",
         isFriend ? "ui/fight/lifeLine/heroHp.png" : "ui/fight/lifeLine/monsterHp.png", width);
+    if (isFriend) bar_->bringForward();
     updateView();
 }
 

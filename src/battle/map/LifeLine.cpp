@@ -22,6 +22,7 @@ LifeLine::LifeLine(Node& layer, const char* frame, const char* filling, double w
 
 LifeLine::~LifeLine() { frame_->remove(); }
 
+void LifeLine::bringForward() { frame_->setZOrder(HP_BAR_ZORDER + 1); }
 void LifeLine::setPosition(Vec2 at) { frame_->setPosition(at); }
 void LifeLine::setShare(double share) { filling_->setScale(Vec2{share * full_, 1}); }
 void LifeLine::setVisible(bool visible) { frame_->setVisible(visible); }

@@ -18,6 +18,8 @@ class LifeLine {
     LifeLine& operator=(const LifeLine&) = delete;
 
     double getWidth() const { return width_; }
+    // In front of the bars of a crowd.
+    void bringForward();
     // Its left end, half way up.
     void setPosition(Vec2 at);
     // From 0 to 1.

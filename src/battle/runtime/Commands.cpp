@@ -8,6 +8,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
+#include "battle/map/ObjectEffect.h"
 #include "battle/map/Path.h"
 #include "battle/map/Range.h"
 #include "battle/map/TowerObject.h"
@@ -15,6 +16,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "engine/Environment.h"
+#include "engine/Sprite.h"
 #include "services/AudioMgr.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
@@ -48,6 +50,9 @@ void MapRuntime::sellTower(TowerLocationBehavior& slot) {
     BattleDataManager::removeTowerNum(tower.getDefineId());
     slot.removeTower(*this);
     BattleDataManager::addGold(gold);
+    constexpr Vec2 above{0, 40};
+    if (Node* layer = map_.getBatchLayer())
+        showEffectAt(*layer, "Add_gold", slot.object.position() + above, BULLET_ZORDER);
 }
 
 // --- Skills and waves
