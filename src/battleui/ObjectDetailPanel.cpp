@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/TowerObject.h"
 #include "engine/Actions.h"

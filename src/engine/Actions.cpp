@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "engine/Log.h"
 #include "engine/Node.h"
 
 namespace {
@@ -57,15 +56,6 @@ ActionPtr travel(double seconds, Vec2 to, Ease ease, bool relative) {
             node.setPosition(from + (end - from) * share);
         },
         to, ease, relative);
-}
-
-ActionPtr turn(double seconds, double degrees, Ease ease, bool relative) {
-    return std::make_shared<Travel<double>>(
-        seconds, [](const Node& node) { return node.rotation(); },
-        [](Node& node, const double& from, const double& to, double share) {
-            node.setRotation(from + (to - from) * share);
-        },
-        degrees, ease, relative);
 }
 
 class Call : public Action {
@@ -177,8 +167,14 @@ ActionPtr scaleTo(double seconds, Vec2 scale, Ease ease) {
         },
         scale, ease, false);
 }
-ActionPtr rotateTo(double seconds, double degrees, Ease ease) { return turn(seconds, degrees, ease, false); }
-ActionPtr rotateBy(double seconds, double degrees, Ease ease) { return turn(seconds, degrees, ease, true); }
+ActionPtr rotateBy(double seconds, double degrees, Ease ease) {
+    return std::make_shared<Travel<double>>(
+        seconds, [](const Node& node) { return node.rotation(); },
+        [](Node& node, const double& from, const double& to, double share) {
+            node.setRotation(from + (to - from) * share);
+        },
+        degrees, ease, true);
+}
 ActionPtr fadeTo(double seconds, double opacity, Ease ease) {
     return std::make_shared<Travel<double>>(
         seconds, [](const Node& node) { return node.opacity(); },
@@ -190,40 +186,13 @@ ActionPtr fadeTo(double seconds, double opacity, Ease ease) {
 ActionPtr fadeIn(double seconds) { return fadeTo(seconds, 255); }
 ActionPtr fadeOut(double seconds) { return fadeTo(seconds, 0); }
 
-ActionPtr tintTo(double seconds, Colour colour) {
-    auto from = std::make_shared<std::optional<Colour>>();
-    return change(seconds, [from, colour](Node& node, double share) {
-        if (!*from) *from = node.colour();
-        const auto mix = [&](int a, int b) {
-            return static_cast<std::uint8_t>(std::lround(a + (b - a) * share));
-        };
-        node.setColour({mix((*from)->r, colour.r), mix((*from)->g, colour.g), mix((*from)->b, colour.b)});
-        if (share >= 1) from->reset();
-    });
-}
-
-namespace {
-// Along a curve that counts from wherever the node stands when it starts.
-ActionPtr curve(double seconds, std::function<Vec2(double)> place) {
-    auto from = std::make_shared<std::optional<Vec2>>();
-    return change(seconds, [from, place = std::move(place)](Node& node, double share) {
-        if (!*from) *from = node.position();
-        node.setPosition(**from + place(share));
-        if (share >= 1) from->reset();
-    });
-}
-}  // namespace
-
 ActionPtr jumpBy(double seconds, Vec2 way, double height, int jumps) {
-    return curve(seconds, [=](double share) {
+    auto from = std::make_shared<std::optional<Vec2>>();
+    return change(seconds, [=](Node& node, double share) {
+        if (!*from) *from = node.position();
         const double hop = share * jumps - std::floor(share * jumps);
-        return Vec2{way.x * share, way.y * share + height * 4 * hop * (1 - hop)};
-    });
-}
-ActionPtr bezierBy(double seconds, Vec2 control1, Vec2 control2, Vec2 way) {
-    return curve(seconds, [=](double t) {
-        const double s = 1 - t;
-        return control1 * (3 * s * s * t) + control2 * (3 * s * t * t) + way * (t * t * t);
+        node.setPosition(**from + way * share + Vec2{0, height * 4 * hop * (1 - hop)});
+        if (share >= 1) from->reset();
     });
 }
 

@@ -29,16 +29,12 @@ ActionPtr moveTo(double seconds, Vec2 position, Ease ease = ease::linear);
 ActionPtr moveBy(double seconds, Vec2 way, Ease ease = ease::linear);
 ActionPtr scaleTo(double seconds, Vec2 scale, Ease ease = ease::linear);
 ActionPtr scaleTo(double seconds, double scale, Ease ease = ease::linear);
-ActionPtr rotateTo(double seconds, double degrees, Ease ease = ease::linear);
 ActionPtr rotateBy(double seconds, double degrees, Ease ease = ease::linear);
 ActionPtr fadeTo(double seconds, double opacity, Ease ease = ease::linear);
 ActionPtr fadeIn(double seconds);
 ActionPtr fadeOut(double seconds);
-ActionPtr tintTo(double seconds, Colour colour);
 // Hops to a point `way` further, `jumps` times as high as `height`.
 ActionPtr jumpBy(double seconds, Vec2 way, double height, int jumps);
-// From the present place to the end, drawn towards two control points; all relative to the start.
-ActionPtr bezierBy(double seconds, Vec2 control1, Vec2 control2, Vec2 way);
 
 ActionPtr delay(double seconds);
 ActionPtr call(std::function<void()> callback);

@@ -18,16 +18,15 @@ void Canvas::begin(Size stage) {
     batches_.clear();
     clips_.assign(1, Rect{0, 0, stage.width, stage.height});
     openClips_.assign(1, 0);
-    blend = Blend::Normal;
 }
 
 void Canvas::use(Texture* texture) {
     const int clip = openClips_.back();
     if (!batches_.empty()) {
         const Batch& last = batches_.back();
-        if (last.texture == texture && last.blend == blend && last.clip == clip) return;
+        if (last.texture == texture && last.clip == clip) return;
     }
-    batches_.push_back({texture, blend, clip, indices_.size()});
+    batches_.push_back({texture, clip, indices_.size()});
 }
 
 Vertex* Canvas::quad() {
@@ -148,11 +147,10 @@ void Canvas::finish(SDL_Renderer* renderer) {
         if (end == batch.firstIndex || area.isEmpty()) continue;
         SDL_Texture* texture = batch.texture ? batch.texture->onCard() : nullptr;
         if (batch.texture && !texture) continue;
-        const SDL_BlendMode mode = batch.blend == Blend::Additive ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND;
         if (texture)
-            SDL_SetTextureBlendMode(texture, mode);
+            SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
         else
-            SDL_SetRenderDrawBlendMode(renderer, mode);
+            SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
         SDL_RenderGeometry(renderer, texture, vertices, static_cast<int>(vertices_.size()),
                            indices_.data() + batch.firstIndex, static_cast<int>(end - batch.firstIndex));
     }

@@ -12,8 +12,6 @@ struct Picture;
 class Texture;
 struct SDL_Renderer;
 
-enum class Blend : std::uint8_t { Normal, Additive };
-
 // Laid out like SDL's own vertex.
 struct Vertex {
     float x = 0, y = 0;
@@ -26,7 +24,6 @@ class Canvas {
     // Set for each node before it draws: from its coordinates to the stage, and its colour and opacity.
     Transform place;
     Tint tint;
-    Blend blend = Blend::Normal;
 
     void begin(Size stage);
     // With its lower left corner at the origin, at its own size.
@@ -52,12 +49,10 @@ class Canvas {
     void finish(SDL_Renderer* renderer);
 
     std::size_t vertexCount() const { return vertices_.size(); }
-    std::size_t batchCount() const { return batches_.size(); }
 
  private:
     struct Batch {
         Texture* texture;
-        Blend blend;
         int clip;
         std::size_t firstIndex;
     };

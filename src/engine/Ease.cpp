@@ -1,8 +1,6 @@
 #include "engine/Ease.h"
 
 #include <array>
-#include <cmath>
-#include <numbers>
 
 namespace ease {
 double linear(double t) { return t; }
@@ -20,9 +18,5 @@ double bounceOut(double t) {
         if (t < until / part) return steep * (t - middle / part) * (t - middle / part) + height;
     const double last = t - 2.625 / part;
     return steep * last * last + 0.984375;
-}
-double elasticOut(double t) {
-    return t <= 0 || t >= 1 ? t
-                            : 1 + std::pow(2, -10 * t) * std::sin((t - 0.075) * 2 * std::numbers::pi / 0.3);
 }
 }  // namespace ease

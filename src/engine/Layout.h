@@ -23,7 +23,8 @@ class Layout {
 
     // Fetches in the background what such a screen shows, so that it can be opened without a pause. `done` is
     // called in one of the next frames.
-    static void preload(const std::string& name, std::function<void()> done = [] {});
+    static void preload(
+        const std::string& name, std::function<void()> done = [] {});
 
     const std::shared_ptr<Node>& root() const { return root_; }
     // Nothing when no control has this name. The nearest level wins; the root is not found by its own.

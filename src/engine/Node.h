@@ -64,7 +64,6 @@ class Node : public std::enable_shared_from_this<Node> {
     void setScale(Vec2 scale) { scale_ = scale, moved_ = true; }
     double rotation() const { return rotation_; }
     void setRotation(double degrees) { rotation_ = degrees, moved_ = true; }
-    Vec2 skew() const { return skew_; }
     void setSkew(Vec2 degrees) { skew_ = degrees, moved_ = true; }
     // Mirrored left to right about its anchor, whatever the scale.
     bool isMirrored() const { return mirrored_; }
@@ -94,9 +93,8 @@ class Node : public std::enable_shared_from_this<Node> {
     // Whether the action that is just taking its step may take another: nobody stopped it or took the node
     // away.
     bool mayGoOn() const;
-    // Called every frame with the seconds since the last. Gives a number for stopFrames.
-    int onFrame(std::function<void(double)> call);
-    void stopFrames(int number);
+    // Called every frame with the seconds since the last.
+    void onFrame(std::function<void(double)> call);
     void after(double seconds, std::function<void()> call);
     // Halts and continues the work of this node and of everything in it.
     void pause();
@@ -109,8 +107,6 @@ class Node : public std::enable_shared_from_this<Node> {
     // Gives true when the key is taken and nobody else should get it. The topmost node is asked first.
     void onKey(std::function<bool(Key)> handler);
     const std::function<bool(Key)>* keyHandler() const;
-    void onMouseMove(std::function<void(Vec2)> handler);
-    const std::function<void(Vec2)>* mouseHandler() const;
     // Hears a named event while on stage.
     void listen(const std::string& event, std::function<void(const Value&)> heard);
 

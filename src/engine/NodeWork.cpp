@@ -90,11 +90,9 @@ void Node::hear(const std::string& event, const Value& data) {
 void Node::callFrames(double seconds) {
     auto& calls = work_->frameCalls;
     for (std::size_t i = 0, count = calls.size(); i < count && running_ && !paused_; ++i) {
-        if (calls[i].number == 0) continue;
-        const auto call = calls[i].call;
+        const auto call = calls[i];  // it may add others and so move the list
         guarded([&] { call(seconds); });
     }
-    std::erase_if(calls, [](auto& call) { return call.number == 0; });
 }
 
 void Node::stepActions(double seconds) {
@@ -139,17 +137,7 @@ bool Node::hasActions() const {
     return work_ && (any(work_->actions) || (work_->stepped && any(*work_->stepped)));
 }
 
-int Node::onFrame(std::function<void(double)> call) {
-    NodeWork& mine = work();
-    mine.frameCalls.push_back({++mine.lastNumber, std::move(call)});
-    return mine.lastNumber;
-}
-
-void Node::stopFrames(int number) {
-    if (!work_) return;
-    for (auto& call : work_->frameCalls)
-        if (call.number == number) call.number = 0;
-}
+void Node::onFrame(std::function<void(double)> call) { work().frameCalls.push_back(std::move(call)); }
 
 void Node::after(double seconds, std::function<void()> callback) {
     run(sequence(delay(seconds), call(std::move(callback))));
@@ -172,10 +160,6 @@ const TouchHandler* Node::touchHandler() const {
 void Node::onKey(std::function<bool(Key)> handler) { work().key = std::move(handler); }
 const std::function<bool(Key)>* Node::keyHandler() const {
     return work_ && work_->key ? &work_->key : nullptr;
-}
-void Node::onMouseMove(std::function<void(Vec2)> handler) { work().mouse = std::move(handler); }
-const std::function<void(Vec2)>* Node::mouseHandler() const {
-    return work_ && work_->mouse ? &work_->mouse : nullptr;
 }
 
 void Node::listen(const std::string& event, std::function<void(const Value&)> heard) {

@@ -18,10 +18,6 @@ struct NodeWork {
         int tag = 0;
         bool started = false, stopped = false;
     };
-    struct FrameCall {
-        int number = 0;  // 0 when stopped
-        std::function<void(double)> call;
-    };
     struct Ear {
         std::string event;
         std::function<void(const Value&)> heard;
@@ -41,12 +37,10 @@ struct NodeWork {
     }
 
     std::vector<Running> actions;
-    std::vector<FrameCall> frameCalls;
+    std::vector<std::function<void(double)>> frameCalls;
     std::vector<Ear> ears;
     TouchHandler touch;
     std::function<bool(Key)> key;
-    std::function<void(Vec2)> mouse;
-    int lastNumber = 0;
     int place = -1;  // on the list of workers
     // While actions take their step: all of them, and the one whose turn it is.
     std::vector<Running>* stepped = nullptr;

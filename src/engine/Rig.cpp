@@ -4,7 +4,6 @@
 #include <numbers>
 
 #include "engine/Canvas.h"
-#include "engine/Log.h"
 #include "engine/Picture.h"
 #include "engine/RigData.h"
 

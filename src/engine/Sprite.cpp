@@ -17,10 +17,8 @@ void Sprite::setGrey(bool grey) {
 
 void Sprite::draw(Canvas& canvas) {
     if (!picture_) return;
-    canvas.blend = blend_;
     if (flipX_ || flipY_ || size() != picture_->size)
         canvas.draw(*picture_, {0, 0, size().width, size().height}, flipX_, flipY_);
     else
         canvas.draw(*picture_);
-    canvas.blend = Blend::Normal;
 }

@@ -15,9 +15,7 @@ class Sprite : public Node {
     const std::string& pictureName() const { return pictureName_; }
     // Shades of grey for what cannot be used now.
     void setGrey(bool grey);
-    bool isGrey() const { return grey_; }
     void setFlipped(bool x, bool y) { flipX_ = x, flipY_ = y; }
-    void setBlend(Blend blend) { blend_ = blend; }
 
  protected:
     void draw(Canvas& canvas) override;
@@ -25,6 +23,5 @@ class Sprite : public Node {
  private:
     const Picture* picture_ = nullptr;
     std::string pictureName_;
-    Blend blend_ = Blend::Normal;
     bool grey_ = false, flipX_ = false, flipY_ = false;
 };

@@ -146,11 +146,6 @@ void Stage::claim(int finger, const Node& node) {
         if (claim.node.lock() && claim.handler.cancelled) tell([&] { claim.handler.cancelled(touch); });
 }
 
-void Stage::mouseMoved(Vec2 at) {
-    for (const auto& node : fromTopDown(scene_.get()))
-        if (const auto* handler = node->mouseHandler()) tell([&, copy = *handler] { copy(at); });
-}
-
 void Stage::keyPressed(Key key) {
     for (const auto& node : fromTopDown(scene_.get())) {
         const auto* handler = node->keyHandler();

@@ -27,7 +27,6 @@ class Stage {
     void touchMoved(int finger, Vec2 at);
     void touchEnded(int finger, Vec2 at);
     void touchCancelled(int finger);
-    void mouseMoved(Vec2 at);
     void keyPressed(Key key);
     // Takes a running touch away from everybody but this node: a press has become a drag.
     void claim(int finger, const Node& node);

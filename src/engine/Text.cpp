@@ -7,7 +7,6 @@
 #include <utility>
 
 #include "engine/Files.h"
-#include "engine/Fresh.h"
 #include "engine/Log.h"
 #include "engine/Texture.h"
 

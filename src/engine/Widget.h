@@ -11,7 +11,6 @@ class Widget : public Node {
 
     // A press that is released on the widget and was no drag. Listening makes it touchable.
     void onClick(Click click);
-    bool isClickable() const { return static_cast<bool>(click_); }
     // A touchable widget keeps touches from what lies below it, clickable or not.
     void setTouchable(bool touchable);
     bool isTouchable() const { return touchable_; }

@@ -109,7 +109,6 @@ bool Window::readInput() {
                 break;
             case SDL_MOUSEMOTION:
                 stage().touchMoved(mouse, fromPixels(event.motion.x, event.motion.y));
-                stage().mouseMoved(fromPixels(event.motion.x, event.motion.y));
                 break;
             case SDL_FINGERDOWN:
                 stage().touchBegan(static_cast<int>(event.tfinger.fingerId),
@@ -160,5 +159,3 @@ bool Window::savePicture(const std::filesystem::path& file) {
     SDL_FreeSurface(seen);
     return saved;
 }
-
-void Window::showCursor(bool shown) { SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE); }

@@ -30,7 +30,6 @@ class Window {
     void drawStage();
     // Writes what is seen now as a PNG.
     bool savePicture(const std::filesystem::path& file);
-    void showCursor(bool shown);
 
  private:
     void paint();

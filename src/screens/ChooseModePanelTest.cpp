@@ -4,7 +4,6 @@
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Files.h"
-#include "engine/Image.h"
 #include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Sound.h"

@@ -1,7 +1,7 @@
 // The title page's second half: while the bar fills, the hall's large pictures are decoded one after the
 // other.
 
-#include <utility>
+#include <iterator>
 
 #include "engine/Image.h"
 #include "engine/Log.h"

@@ -1,6 +1,7 @@
 #include "screens/worldHall.h"
 
 #include <array>
+#include <utility>
 
 #include "engine/Actions.h"
 #include "engine/BitmapText.h"
@@ -18,7 +19,6 @@
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
-#include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/WordLanguage.h"
 

@@ -1,6 +1,5 @@
 #include "tables/TowerTalentProperties.h"
 
-#include "tables/BulletProperties.h"
 #include "tables/TableFile.h"
 
 namespace {
