@@ -6,8 +6,8 @@
 #include <set>
 #include <sstream>
 
-#include "Fault.h"
 #include "Packing.h"
+#include "Together.h"
 #include "engine/Files.h"
 #include "engine/Json.h"
 

@@ -21,8 +21,7 @@ void useColour(cairo_t* pen, std::string_view name) {
 }  // namespace
 
 Board::Board(int width, int height)
-    : surface_(cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height)),
-      pen_(cairo_create(surface_)) {}
+    : surface_(cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height)), pen_(cairo_create(surface_)) {}
 
 Board::~Board() {
     cairo_destroy(pen_);

@@ -1,7 +1,6 @@
 #include "Composition.h"
 
 #include <algorithm>
-#include <charconv>
 #include <set>
 
 #include "Fault.h"

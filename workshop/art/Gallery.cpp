@@ -1,8 +1,6 @@
 #include "Gallery.h"
 
 #include <algorithm>
-#include <cmath>
-#include <map>
 #include <optional>
 
 #include "Board.h"
@@ -57,9 +55,7 @@ std::optional<Shown> shownAt(const Rig& rig, const Moment& moment) {
     double time = animation->length * moment.share;
     for (const auto& event : animation->events)
         if (event.name == "fire") time = event.time;
-    const std::vector<Pose> poses = rig.work(*animation);
-    const double place = time / animation->length * static_cast<double>(poses.size() - 1);
-    Shown shown{*animation, time, poses[static_cast<std::size_t>(std::lround(place))], {}};
+    Shown shown{*animation, time, nearestPose(rig.work(*animation), *animation, time), {}};
     rig.cover(shown.extent, shown.pose);
     return shown;
 }

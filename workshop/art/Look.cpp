@@ -45,8 +45,7 @@ void showRow(Board& board, const Puppet& puppet, const Row& row) {
             time = event.time;
             board.words(x + 6, y + 30, event.name + " " + shortNumber(time));
         }
-        const double last = static_cast<double>(row.poses.size() - 1);
-        const Pose& pose = row.poses[static_cast<std::size_t>(std::lround(time / animation.length * last))];
+        const Pose& pose = nearestPose(row.poses, animation, time);
         const auto& [left, top, right, bottom] = row.extent;
         const double scale = row.scale(), middle = x - left * scale, feet = y + 20 - top * scale;
         puppet.draw(board, animation, time, pose, middle, feet, scale);

@@ -25,6 +25,9 @@ struct PartPose {
 };
 using Pose = std::vector<PartPose>;
 
+// Of an animation that was worked out, the pose that is nearest to this time.
+const Pose& nearestPose(const std::vector<Pose>& poses, const Animation& animation, double time);
+
 // How far a figure reaches from its feet.
 struct Extent {
     double left = 0, top = 0, right = 0, bottom = 0;

@@ -243,6 +243,11 @@ std::vector<Pose> Rig::work(const Animation& animation) const {
     return poses;
 }
 
+const Pose& nearestPose(const std::vector<Pose>& poses, const Animation& animation, double time) {
+    const double last = static_cast<double>(poses.size() - 1);
+    return poses[static_cast<std::size_t>(std::clamp(std::round(time / animation.length * last), 0.0, last))];
+}
+
 Pose Rig::poseAt(const std::string& moment) const {
     std::istringstream words(moment);
     std::string name;
@@ -251,7 +256,5 @@ Pose Rig::poseAt(const std::string& moment) const {
     const Animation atRest{"rest", 1 / posesPerSecond, false, false, {}, {}, {}};
     const Animation* animation = name.empty() ? &atRest : moves_.find(name);
     if (!animation) throw Fault(name_ + " has no animation '" + name + "'");
-    const std::vector<Pose> poses = work(*animation);
-    const double place = time / animation->length * static_cast<double>(poses.size() - 1);
-    return poses[std::min(poses.size() - 1, static_cast<std::size_t>(std::max(0.0, std::round(place))))];
+    return nearestPose(work(*animation), *animation, time);
 }

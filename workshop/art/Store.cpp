@@ -1,16 +1,14 @@
 #include "Store.h"
 
 #include <algorithm>
-#include <atomic>
-#include <cstdlib>
 #include <cstring>
 #include <fstream>
 #include <mutex>
 #include <set>
 #include <sstream>
-#include <thread>
 
 #include "Fault.h"
+#include "Together.h"
 #include "engine/Files.h"
 
 namespace fs = std::filesystem;
@@ -22,17 +20,6 @@ std::string hashed(std::string_view text) {
     std::ostringstream digits;
     digits << std::hex << std::hash<std::string_view>()(text);
     return digits.str();
-}
-
-void together(std::size_t count, const std::function<void(std::size_t)>& work) {
-    const char* wish = std::getenv("CMAKE_BUILD_PARALLEL_LEVEL");
-    const std::size_t threads = wish ? std::strtoul(wish, nullptr, 10) : std::thread::hardware_concurrency();
-    std::atomic<std::size_t> next = 0;
-    std::vector<std::jthread> team;
-    for (std::size_t i = 0; i < std::min(std::max<std::size_t>(threads, 1), count); ++i)
-        team.emplace_back([&] {
-            for (std::size_t mine = next++; mine < count; mine = next++) work(mine);
-        });
 }
 
 std::string Store::key(const PictureOrder& order) {

@@ -4,7 +4,6 @@
 
 #include <cstdint>
 #include <filesystem>
-#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -39,6 +38,4 @@ class Store {
     std::filesystem::path folder_;
 };
 
-// Calls work(0) to work(count - 1), on several threads.
-void together(std::size_t count, const std::function<void(std::size_t)>& work);
 std::string hashed(std::string_view text);

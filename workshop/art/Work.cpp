@@ -8,6 +8,7 @@
 #include "Fault.h"
 #include "Pictures.h"
 #include "RigFile.h"
+#include "Together.h"
 #include "engine/Files.h"
 #include "engine/Json.h"
 

@@ -5,10 +5,8 @@
 #include <cstdio>
 #include <filesystem>
 #include <functional>
-#include <future>
 #include <map>
 #include <mutex>
-#include <thread>
 
 #include "Band.h"
 #include "Effect.h"
@@ -17,6 +15,7 @@
 #include "Mp3.h"
 #include "Music.h"
 #include "Score.h"
+#include "Together.h"
 #include "engine/Files.h"
 
 namespace fs = std::filesystem;
@@ -88,17 +87,6 @@ class Collection {
     std::vector<Piece> pieces_;
 };
 
-// Runs the work for every piece on all cores, in their order. What any of them throws is thrown at the end.
-void forEach(const std::vector<const Piece*>& pieces, const std::function<void(const Piece&)>& work) {
-    std::atomic<std::size_t> next = 0;
-    std::vector<std::future<void>> helpers;
-    for (unsigned i = 0; i < std::max(1U, std::thread::hardware_concurrency()); ++i)
-        helpers.push_back(std::async(std::launch::async, [&] {
-            for (std::size_t mine; (mine = next++) < pieces.size();) work(*pieces[mine]);
-        }));
-    for (std::future<void>& helper : helpers) helper.get();
-}
-
 // What lies in the folder of resources, and by which recipe it was made.
 class Made {
  public:
@@ -143,7 +131,8 @@ bool make(const Collection& collection, const fs::path& folder) {
     if (!changed.empty()) std::printf("Sounds to render: %zu\n", changed.size());
     std::fflush(stdout);
     std::atomic<bool> fine = true;
-    forEach(changed, [&](const Piece& piece) {
+    together(changed.size(), [&](std::size_t i) {
+        const Piece& piece = *changed[i];
         if (!made.write(piece, encodeMp3(piece.render(), piece.loops))) fine = false;
     });
     made.close(collection.pieces());
@@ -156,7 +145,8 @@ bool show(const Collection& collection, const std::vector<std::string>& names) {
         if (names.empty() || std::ranges::find(names, piece.name) != names.end()) wanted.push_back(&piece);
     std::printf("%-18s %8s %8s %8s %8s\n", "", "seconds", "LUFS", "loudest", "peak dB");
     std::mutex printing;
-    forEach(wanted, [&](const Piece& piece) {
+    together(wanted.size(), [&](std::size_t i) {
+        const Piece& piece = *wanted[i];
         const Stereo sound = piece.render();
         const std::scoped_lock lock(printing);
         std::printf("%-18s %8.2f %8.1f %8.1f %8.1f\n", piece.name.c_str(), sound.left.size() / rate,
