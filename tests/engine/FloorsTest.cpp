@@ -10,7 +10,6 @@ TEST(Floors, IncludeOnlyThoseAbove) {
     int files = 0;
     for (auto own = floors.begin(); own != floors.end(); ++own) {
         const auto folder = std::filesystem::path(SOURCES) / *own;
-        if (!std::filesystem::exists(folder)) continue;  // nothing is built on this floor yet
         for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
             if (!entry.is_regular_file()) continue;
             ++files;
