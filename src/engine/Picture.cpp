@@ -93,6 +93,12 @@ const Picture* find(std::string_view name) {
     const std::string key(name);
     return addLoose(key) ? &album().pictures[key] : nullptr;
 }
+
+void bringToCard(Texture& texture, std::function<void()> done) {
+    constexpr int rowsInAFrame = 512;
+    if (texture.bringToCard(rowsInAFrame)) return done();
+    inBackground([] {}, [&texture, done = std::move(done)] { bringToCard(texture, done); });
+}
 }  // namespace
 
 const Picture& picture(std::string_view name) {
@@ -146,8 +152,9 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
     for (Texture* texture : textures)
         inBackground([texture] { texture->decode(); },
                      [texture, missing, done] {
-                         texture->onCard();
-                         if (--*missing == 0) done();
+                         bringToCard(*texture, [missing, done] {
+                             if (--*missing == 0) done();
+                         });
                      });
 }
 

@@ -32,27 +32,49 @@ Texture::~Texture() { release(); }
 void Texture::decode() {
     const std::lock_guard lock(decoding_);
     if (isDecoded() || failed_ || file_.empty()) return;
-    pixels_ = asPlainPixels(IMG_Load(file_.c_str()));
-    failed_ = !pixels_;
-    if (failed_) logError("cannot read picture " + file_.string() + ": " + IMG_GetError());
+    SDL_Surface* read = asPlainPixels(IMG_Load(file_.c_str()));
+    failed_ = !read || read->w != width_ || read->h != height_;
+    if (!failed_) {
+        pixels_ = read;
+        return;
+    }
+    logError("cannot read picture " + file_.string() + ": " +
+             (read ? "not as large as it should be" : IMG_GetError()));
+    SDL_FreeSurface(read);
 }
 
 SDL_Texture* Texture::onCard() {
+    bringToCard(height_);
+    return texture_;
+}
+
+bool Texture::bringToCard(int rows) {
     lastDrawn = framesDrawn();
-    if (texture_ || !renderer()) return texture_;
+    if (!renderer() || (texture_ && rowsOnCard_ == height_)) return true;
     decode();
     const std::lock_guard lock(decoding_);
-    if (!pixels_) return nullptr;
-    texture_ = SDL_CreateTextureFromSurface(renderer(), pixels_);
-    if (texture_) SDL_SetTextureScaleMode(texture_, SDL_ScaleModeLinear);
+    const SDL_Surface* pixels = pixels_;
+    if (!pixels) return true;  // nothing will ever come
+    if (!texture_) {
+        texture_ =
+            SDL_CreateTexture(renderer(), SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, width_, height_);
+        if (!texture_) return true;
+        SDL_SetTextureScaleMode(texture_, SDL_ScaleModeLinear);
+    }
+    const SDL_Rect part{0, rowsOnCard_, width_, std::min(rows, height_ - rowsOnCard_)};
+    SDL_UpdateTexture(texture_, &part, static_cast<const char*>(pixels->pixels) + part.y * pixels->pitch,
+                      pixels->pitch);
+    rowsOnCard_ += part.h;
+    if (rowsOnCard_ < height_) return false;
     // What came from a file can be read again.
     if (!file_.empty()) SDL_FreeSurface(pixels_.exchange(nullptr));
-    return texture_;
+    return true;
 }
 
 void Texture::release() {
     if (texture_ && renderer()) SDL_DestroyTexture(texture_);
     texture_ = nullptr;
+    rowsOnCard_ = 0;
     if (pixels_) SDL_FreeSurface(pixels_.exchange(nullptr));
 }
 

@@ -27,6 +27,9 @@ class Texture {
     bool isDecoded() const { return pixels_ || texture_; }
     // The renderer's texture, made now if need be; nothing without a renderer.
     SDL_Texture* onCard();
+    // Hands some more rows to the renderer; gives whether all are there. At once a large picture would hold
+    // up the frame.
+    bool bringToCard(int rows);
     // A copy of a part in shades of grey: each colour counts four tenths, so that white stays white.
     std::unique_ptr<Texture> greyPart(int x, int y, int width, int height);
     // Gives the memory back; the next drawing loads the file again.
@@ -40,5 +43,6 @@ class Texture {
     std::mutex decoding_;  // whoever needs the pixels waits for the thread that is reading them
     std::atomic<SDL_Surface*> pixels_ = nullptr;
     SDL_Texture* texture_ = nullptr;
+    int rowsOnCard_ = 0;
     bool failed_ = false;
 };
