@@ -39,7 +39,6 @@ struct Field {
     }
     std::size_t areas() { return battle.map().getObjectsByClassId("areaobject").size(); }
 };
-double lost(const ObjectBase& unit) { return unit.attributes.maxHp - unit.get<DestroyedBehavior>()->getHp(); }
 }  // namespace
 
 TEST(Storm, SlowsAndHurtsWhoeverStandsInIt) {

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "battle/StraightRoad.h"
 #include "battle/behaviors/CollisionBehavior.h"
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
@@ -65,7 +66,6 @@ struct ShootingRange {
     }
 };
 
-double lost(const ObjectBase& unit) { return unit.attributes.maxHp - unit.get<DestroyedBehavior>()->getHp(); }
 BulletRow row(const char* id) { return *BulletProperties.get(id); }
 BulletRow row(const std::string& id) { return *BulletProperties.get(id); }
 }  // namespace

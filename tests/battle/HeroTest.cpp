@@ -29,7 +29,6 @@ struct HeroLife : testing::Test {
 
     ObjectBase& hero(int index) { return *battle.map().getHero().at(index); }
     HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
-    static double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(); }
     // Until the stone stands.
     void bury(int index) {
         kill(battle, hero(index));

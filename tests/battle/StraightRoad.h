@@ -1,5 +1,5 @@
 #pragma once
-// A battle on a straight road with a few monsters, and how to wait and kill in any battle.
+// A battle on a straight road with a few monsters, and how to wait, kill and count wounds in any battle.
 
 #include <string>
 #include <vector>
@@ -59,6 +59,8 @@ inline void wait(BattlePlayer& battle, double seconds) {
 }
 inline int monsters(BattlePlayer& battle) { return static_cast<int>(battle.map().simpleMonsters.size()); }
 inline ObjectBase& firstMonster(BattlePlayer& battle) { return **battle.map().simpleMonsters.begin(); }
+inline double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(); }
+inline double lost(const ObjectBase& unit) { return unit.attributes.maxHp - hp(unit); }
 inline void kill(BattlePlayer& battle, ObjectBase& unit) {
     battle.runtime().handler_->hit(nullptr, unit, unit.get<DestroyedBehavior>()->getHp());
 }

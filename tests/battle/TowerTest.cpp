@@ -155,9 +155,6 @@ TEST(Tower, SoulsFlyAtTheStrongest) {
     lantern.addTowerFantasy(1000);
     battle.callWave();
     wait(battle, 0.3);
-    const auto lost = [](const ObjectBase& unit) {
-        return unit.attributes.maxHp - unit.get<DestroyedBehavior>()->getHp();
-    };
     ObjectBase &weak = firstMonster(battle), &strong = **battle.map().bossMonsters.begin();
     std::vector<double> wounds;
     for (double seen = 0; battle.runtime().time_ < 10; battle.step())
