@@ -11,6 +11,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
@@ -174,6 +175,33 @@ TEST(SkillCasting, ManualSkillsStrikeWhereThePlayerTaps) {
     ObjectBase& caught = field.unit("100401", "MonsterBehavior", 900);
     SkillFactory::castManual(field.runtime, "130131", {900, 300});
     EXPECT_TRUE(caught._isComa);
+}
+
+TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
+    for (const bool hasFallen : {false, true}) {
+        BattlePlayer battle({.level = 3});
+        ObjectBase& ansel = *battle.map().getHero().at(2);
+        const Vec2 away = ansel.position() + Vec2{250, 0};
+        ObjectBase& monster = *battle.runtime().newObject(
+            "static",
+            Value::Record{
+                {"defineId", "100401"}, {"behaviors", "MonsterBehavior"}, {"x", away.x}, {"y", away.y}});
+        auto& life = *monster.get<DestroyedBehavior>();
+        life.changeMaxHp(1000);
+        const double before = life.getHp();
+        const auto wait = [&](double seconds) {
+            for (double time = 0; time < seconds; time += 1 / 60.0) battle.step();
+        };
+        if (hasFallen) battle.runtime().handler_->hit(nullptr, ansel, 1e6);
+        wait(0.5);
+        // Nearer than it flies.
+        SkillFactory::castManual(battle.runtime(), "130121", ansel.centre() + Vec2{100, 0});
+        wait(0.8);
+        const double cut = before - life.getHp();
+        EXPECT_GT(cut, 0) << hasFallen;
+        wait(1.5);
+        EXPECT_NEAR(before - life.getHp(), 2 * cut, 1e-6) << hasFallen;
+    }
 }
 
 TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {

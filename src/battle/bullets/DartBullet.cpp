@@ -6,6 +6,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
+#include "engine/Sprite.h"
 #include "services/math2d.h"
 #include "tables/Fighter.h"
 
@@ -23,7 +24,7 @@ DartBullet::DartBullet(Shot shot) : BulletBase(std::move(shot)) {
     createView();
 }
 
-// It is first seen a little way from the hand.
+// It is first seen a little way from the hand, and opens there.
 void DartBullet::fireBegan() {
     BulletBase::fireBegan();
     flyTo(start_ + speed_ * throwing);
@@ -31,6 +32,7 @@ void DartBullet::fireBegan() {
 }
 
 void DartBullet::tickBullet(double) {
+    if (sprite_) sprite_->setScale(std::min(1.0, time_ / throwing));
     if (time_ <= throwing) return;
     const bool returns = weaponConfig.flyTime != 0 && weaponConfig.returnTime != 0;
     if (returns && time_ > weaponConfig.returnTime / MILLISECOND)
