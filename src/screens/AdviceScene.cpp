@@ -31,5 +31,6 @@ AdviceScene::AdviceScene() {
     page.setScale(GLOBAL_HALL_UI_SCALE2);
     addWatch(page);
     page.onTouch({.began = [](const Touch&) { return true; }});
+    Layout::preload("ChooseLanguage");  // who reads this page finds the next one ready
     after(2.0, [] { Scenes::replace("EnterChooseUI"); });
 }

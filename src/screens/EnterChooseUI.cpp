@@ -78,6 +78,7 @@ void EnterChooseUI::showChoosePage() {
     title.setScale(0.5);
     title.run(sequence(scaleTo(0.3, 1.2), scaleTo(0.15, 1), call(figures)));
     add(layout_.root());
+    preloadLoadingPage();
 }
 
 void EnterChooseUI::onClick(const std::string& button) {

@@ -1,11 +1,18 @@
 #include "screens/LoadingBar.h"
 
 #include "engine/Environment.h"
+#include "engine/Picture.h"
+#include "engine/Rig.h"
 #include "tables/Lists.h"
 
 LoadingBar::LoadingBar() : Sprite("loadingAni/progressOut.png") {
     bar_ = &add(std::make_shared<Bar>("loadingAni/progress.png"), 10);
     bar_->setPosition(size().middle());
+}
+
+void preloadLoadingPage() {
+    loadPictures(std::vector<std::string>{"loadingAni/bg.jpg", "loadingAni/progress.png"}, [] {});
+    preloadRig("tower/jitan");
 }
 
 std::shared_ptr<Label> loadingTip() {

@@ -15,5 +15,8 @@ class LoadingBar : public Sprite {
     Bar* bar_;
 };
 
+// So that a page with such a bar comes without a pause.
+void preloadLoadingPage();
+
 // One of the tips, drawn by lot.
 std::shared_ptr<Label> loadingTip();

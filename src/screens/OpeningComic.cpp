@@ -1,5 +1,6 @@
 #include "screens/OpeningComic.h"
 
+#include "engine/Picture.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 
@@ -28,6 +29,7 @@ void OpeningComic::doShowPainterOne() {
 void OpeningComic::showNextPicture() {
     if (next_ > PainterProperties::getPageNum(group_)) return;
     const Row& row = *PainterProperties::get(next_++);
+    if (const Row* soon = PainterProperties::get(next_)) loadPictures({file(soon->Path)}, [] {});
     Sprite& picture = add(std::make_shared<Sprite>(file(row.Path)));
     picture.setPosition(place(row));
     const auto& type = PainterProperties::aniType;

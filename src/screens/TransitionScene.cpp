@@ -39,7 +39,7 @@ constexpr const char* firstSounds =
     "Storm_1 Armageddon Sell Upgrade Revive Hemorrhage Victory";
 // One from each sheet of what lies over every map.
 constexpr const char* controls[] = {"ui/fight/infoPanel.png", "ui/fight/attack.png", "ui/fight/figures.fnt/0",
-                                    "ui/common/arrow.png"};
+                                    "ui/common/arrow.png", "ui/Icons/heroIcon/110202.png"};
 constexpr const char* firstTowers = "tower/160101 tower/160201 tower/160301";
 
 // What any later one can.

@@ -13,6 +13,7 @@
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
+#include "screens/LoadingBar.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -103,6 +104,7 @@ void worldHall::onEnter() {
         run(fadeIn(0.2));
         openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
+        preloadLoadingPage();
         if (curOpenPass_ <= 3)
             Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
     });

@@ -97,6 +97,7 @@ TEST(Hall, EscapeOpensAndClosesTheSettings) {
 // Everything that three heroes, a boss's level and all towers may show.
 TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
     Player player;
+    player.waitFor("enter");
     const auto& order = GlobalData::getHeroOrder();
     for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
     GlobalData::setHeroInFight({order[0], order[1], order[2]});
