@@ -23,40 +23,31 @@ class Change : public Action {
     Ease ease_;
 };
 
-// A change whose beginning is whatever the node shows when it starts.
+// A change of one property, whose beginning is whatever the node shows when it starts.
 template <class Part>
 class Travel : public Change {
  public:
-    using Read = Part (*)(const Node&);
-    using Write = void (*)(Node&, const Part& from, const Part& to, double share);
+    using Read = Part (Node::*)() const;
+    using Write = void (Node::*)(Part);
     Travel(double seconds, Read read, Write write, Part to, Ease ease, bool relative)
         : Change(
-              seconds, [this](Node& node, double share) { write_(node, from_, to_, share); }, ease),
+              seconds,
+              [this, write](Node& node, double share) { (node.*write)(from_ + (to_ - from_) * share); },
+              ease),
           read_(read),
-          write_(write),
           given_(to),
           relative_(relative) {}
     void start(Node& node) override {
         Change::start(node);
-        from_ = read_(node);
+        from_ = (node.*read_)();
         to_ = relative_ ? from_ + given_ : given_;
     }
 
  private:
     Read read_;
-    Write write_;
     Part given_, from_{}, to_{};
     bool relative_;
 };
-
-ActionPtr travel(double seconds, Vec2 to, Ease ease, bool relative) {
-    return std::make_shared<Travel<Vec2>>(
-        seconds, [](const Node& node) { return node.position(); },
-        [](Node& node, const Vec2& from, const Vec2& end, double share) {
-            node.setPosition(from + (end - from) * share);
-        },
-        to, ease, relative);
-}
 
 class Call : public Action {
  public:
@@ -154,34 +145,26 @@ std::optional<double> Speed::step(Node& node, double seconds) {
 ActionPtr change(double seconds, std::function<void(Node&, double)> along, Ease ease) {
     return std::make_shared<Change>(seconds, std::move(along), ease);
 }
-ActionPtr moveTo(double seconds, Vec2 position, Ease ease) { return travel(seconds, position, ease, false); }
-ActionPtr moveBy(double seconds, Vec2 way, Ease ease) { return travel(seconds, way, ease, true); }
+ActionPtr moveTo(double seconds, Vec2 position, Ease ease) {
+    return std::make_shared<Travel<Vec2>>(seconds, &Node::position, &Node::setPosition, position, ease,
+                                          false);
+}
+ActionPtr moveBy(double seconds, Vec2 way, Ease ease) {
+    return std::make_shared<Travel<Vec2>>(seconds, &Node::position, &Node::setPosition, way, ease, true);
+}
 ActionPtr scaleTo(double seconds, double scale, Ease ease) {
     return scaleTo(seconds, Vec2{scale, scale}, ease);
 }
 ActionPtr scaleTo(double seconds, Vec2 scale, Ease ease) {
-    return std::make_shared<Travel<Vec2>>(
-        seconds, [](const Node& node) { return node.scale(); },
-        [](Node& node, const Vec2& from, const Vec2& to, double share) {
-            node.setScale(from + (to - from) * share);
-        },
-        scale, ease, false);
+    constexpr void (Node::*write)(Vec2) = &Node::setScale;
+    return std::make_shared<Travel<Vec2>>(seconds, &Node::scale, write, scale, ease, false);
 }
 ActionPtr rotateBy(double seconds, double degrees, Ease ease) {
-    return std::make_shared<Travel<double>>(
-        seconds, [](const Node& node) { return node.rotation(); },
-        [](Node& node, const double& from, const double& to, double share) {
-            node.setRotation(from + (to - from) * share);
-        },
-        degrees, ease, true);
+    return std::make_shared<Travel<double>>(seconds, &Node::rotation, &Node::setRotation, degrees, ease,
+                                            true);
 }
 ActionPtr fadeTo(double seconds, double opacity, Ease ease) {
-    return std::make_shared<Travel<double>>(
-        seconds, [](const Node& node) { return node.opacity(); },
-        [](Node& node, const double& from, const double& to, double share) {
-            node.setOpacity(from + (to - from) * share);
-        },
-        opacity, ease, false);
+    return std::make_shared<Travel<double>>(seconds, &Node::opacity, &Node::setOpacity, opacity, ease, false);
 }
 ActionPtr fadeIn(double seconds) { return fadeTo(seconds, 255); }
 ActionPtr fadeOut(double seconds) { return fadeTo(seconds, 0); }

@@ -66,7 +66,7 @@ void DartBullet::comeBack() {
         return;
     }
     const Vec2 turn = start_ + speed_ * out;
-    const double flown = weaponConfig.flySpeed * back, way = math2d::dist(turn, end);
+    const double flown = speed_.length() * back, way = math2d::dist(turn, end);
     flyTo(flown < way ? turn + (end - turn) * (flown / way) : end);
 }
 

@@ -123,7 +123,7 @@ void DropBullet::fall(Drop& drop) {
 }
 
 void DropBullet::land(const Drop& drop) {
-    const Vec2 place = drop.to;
+    const Vec2 place = position_ = drop.to;
     AudioMgr::playSound(weaponConfig.bombSound);
     if (layer()) {
         Sprite* burst = showBurst(*layer(), weaponConfig.bombImages, place, weaponConfig.dropRadius);

@@ -22,7 +22,7 @@ bool revives(const SkillRow& skill) { return skill.mainID.starts_with("13020"); 
 
 // The chance that it has come within this time, if `chance` is that of each sixtieth of a second.
 bool hasCome(double chance, double seconds) {
-    const double failed = std::pow(1 - chance / FOUDATION_PERCENT, seconds * 60);
+    const double failed = std::pow(std::max(0.0, 1 - chance / FOUDATION_PERCENT), seconds * 60);
     return environment().random.real() < 1 - failed;
 }
 
