@@ -215,7 +215,8 @@ void worldHall::pointAtFirstFlag() {
     arrow.setScale(0.8);
     arrow.run(forever(jumpBy(0.76, {}, 6, 1)));
     const auto box = std::make_shared<Image>("ui/common/tipsBox.png", Rect{20, 12, 110, 16});
-    hint.add(box).setPosition({35, 106});
+    const double aside = lv == 3 ? 46 : 0;  // the second flag stands close by
+    hint.add(box).setPosition({35 - aside, 106});
     box->setScale(0.8);
     const TextStyle red{.size = 24, .colour = {156, 25, 9}, .font = GLOBAL_FONTNAME};
     box->add(std::make_shared<Label>(WordLanguage("ClickToStart"), red)).setPosition({75, 20});
