@@ -116,6 +116,15 @@ bool hasPicture(std::string_view name) {
     return found && !found->missing;
 }
 
+std::string sheetOf(std::string_view name) {
+    const Picture& asked = picture(name);
+    for (const auto& [sheet, texture] : album().sheets)
+        // What fills a sheet goes on to the next: "lava-1", "lava-2".
+        if (!asked.pieces.empty() && texture.get() == asked.pieces.front().texture)
+            return sheet.substr(0, sheet.find_last_not_of("-0123456789") + 1);
+    return {};
+}
+
 const Picture& greyPicture(std::string_view name) {
     const auto found = album().grey.find(name);
     if (found != album().grey.end()) return found->second;

@@ -28,6 +28,8 @@ struct Picture {
 // Stays valid until startFresh().
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
+// The sheet on which it lies, by its name in art/sheets.txt; empty for a file of its own.
+std::string sheetOf(std::string_view name);
 // The same in grey: what is locked, too dear or not available.
 const Picture& greyPicture(std::string_view name);
 

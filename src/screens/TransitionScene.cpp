@@ -1,5 +1,7 @@
 #include "screens/TransitionScene.h"
 
+#include <algorithm>
+#include <array>
 #include <iterator>
 #include <set>
 #include <sstream>
@@ -21,7 +23,6 @@
 #include "services/animation/SpineCache.h"
 #include "tables/EffectProperties.h"
 #include "tables/LevelModule.h"
-#include "tables/MonsterProperties.h"
 #include "tables/StaticObjectsProperties.h"
 #include "tables/WaveModule.h"
 
@@ -59,6 +60,14 @@ std::vector<string> words(const string& text) {
 }
 
 bool has(const string& text, const char* part) { return text.find(part) != string::npos; }
+
+// What lies on the sheet of another land comes when it is first seen.
+bool isOfOtherLand(const EffectRow& effect) {
+    constexpr std::array lands{"meadow", "desert", "snow", "lava", "swamp"};
+    const string first = effect.mainID + "_1.png";
+    const auto land = std::ranges::find(lands, hasPicture(first) ? sheetOf(first) : "");
+    return land != lands.end() && land - lands.begin() != (GlobalData::getGameLv() - 1) / 3;
+}
 }  // namespace
 
 TransitionScene::TransitionScene(const Value& params)
@@ -138,12 +147,6 @@ void TransitionScene::planUnits() {
         steps_.push_back([rig] { preloadRig(rig); });
 }
 
-// Effects like "eff_100407_gleam" lie beside the monsters of a land. They come when they are first seen.
-bool TransitionScene::isOfOtherMonsters(const string& effect) const {
-    const string id = effect.starts_with("eff_") ? effect.substr(4, 6) : "";
-    return MonsterProperties.find(id) && !units_.contains(id);
-}
-
 // Once a run; the first battle does not count.
 void TransitionScene::planEffectsAndSounds() {
     if (GlobalData::getHasAddEffectCashe()) return;
@@ -151,7 +154,7 @@ void TransitionScene::planEffectsAndSounds() {
     if (!isFirstEntry_) {
         effects.clear();
         for (const auto& [name, row] : EffectProperties.all())
-            if (!has(row.name, "effect/hall/") && !isOfOtherMonsters(name)) effects.push_back(name);
+            if (!has(row.name, "effect/hall/") && !isOfOtherLand(row)) effects.push_back(name);
     }
     for (const string& name : effects)
         if (const EffectRow* row = EffectProperties.find(name))

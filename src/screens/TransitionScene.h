@@ -29,7 +29,6 @@ class TransitionScene : public Node {
     void tick();
     void planUnits();
     void planEffectsAndSounds();
-    bool isOfOtherMonsters(const std::string& effect) const;
     void loadMapAndGo();
 
     const std::string mapId_;
