@@ -48,6 +48,7 @@ Key keyOf(SDL_Keycode code) {
 
 SDL_Renderer* renderer() { return theRenderer; }
 int framesDrawn() { return frames; }
+void showSystemCursor(bool shown) { SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE); }
 
 struct Window::Parts {
     SDL_Window* window = nullptr;
@@ -100,14 +101,18 @@ bool Window::readInput() {
             case SDL_QUIT:
                 return false;
             case SDL_MOUSEBUTTONDOWN:
+                stage().mouse = {fromPixels(event.button.x, event.button.y), true};
                 if (event.button.button == SDL_BUTTON_LEFT)
                     stage().touchBegan(mouse, fromPixels(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEBUTTONUP:
+                stage().mouse = {fromPixels(event.button.x, event.button.y), false};
                 if (event.button.button == SDL_BUTTON_LEFT)
                     stage().touchEnded(mouse, fromPixels(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEMOTION:
+                stage().mouse = {fromPixels(event.motion.x, event.motion.y),
+                                 stage().mouse && stage().mouse->pressed};
                 stage().touchMoved(mouse, fromPixels(event.motion.x, event.motion.y));
                 break;
             case SDL_FINGERDOWN:
