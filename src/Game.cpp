@@ -15,6 +15,9 @@
 #include "screens/HallScene.h"
 #include "screens/SettingUI.h"
 #include "screens/TransitionScene.h"
+#include "screens/daily/DailyAward.h"
+#include "screens/daily/ItemStoreUI.h"
+#include "screens/daily/MouseUI.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -58,6 +61,11 @@ void introduceScreens() {
     popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
         return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
     };
+    popups.DailyAward.make = [](bool isGuide) { return std::make_shared<DailyAward>(isGuide); };
+    popups.ITEMSTORE_UI.make = [](viewMgr::Closed closed, int item) {
+        return std::make_shared<ItemStoreUI>(std::move(closed), item);
+    };
+    popups.MOUSE_UI.make = [] { return std::make_shared<MouseUI>(); };
 }
 }  // namespace
 

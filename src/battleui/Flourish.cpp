@@ -1,6 +1,5 @@
 #include "battleui/Flourish.h"
 
-#include "engine/Actions.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
 #include "services/Settings.h"
@@ -20,6 +19,10 @@ void bump(Node& node) {
     node.stopActions();
     node.setScale(1);
     node.run(sequence(scaleTo(0.08, 1.35, ease::out), scaleTo(0.18, 1, ease::inOut)));
+}
+
+ActionPtr breathe(double seconds, double most, double least) {
+    return forever(sequence(scaleTo(seconds, most, ease::inOut), scaleTo(seconds, least, ease::inOut)));
 }
 
 void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {

@@ -4,7 +4,7 @@
 #include <functional>
 #include <string>
 
-#include "engine/Geometry.h"
+#include "engine/Actions.h"
 
 class Node;
 
@@ -15,6 +15,9 @@ void popOut(Node& node, double scale, std::function<void()> done);
 
 // A short jump in size: look here.
 void bump(Node& node);
+
+// Grows and shrinks for ever, so many seconds each way.
+ActionPtr breathe(double seconds, double most, double least = 1);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.

@@ -230,6 +230,11 @@ void setHeroStar(const std::string& id, int star) {
     save();
 }
 
+bool canRaiseHero(const std::string& id) {
+    const int star = getHeroStar(id);
+    return star < 5 && 2 * star <= getTotalStar();
+}
+
 LineUp getHeroInFight() {
     LineUp seats;
     const Value& saved = stored("heroInFight", Value::List(), IfNew::Keep);

@@ -30,6 +30,15 @@ inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
     return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
+// What is told when the hall is first entered. It ends at the first flag.
+inline void hearTheStory(Player& player) {
+    for (int speech = 1; speech <= 3; ++speech) {
+        player.waitFor("continueLab");
+        player.click(Vec2{300, 300});
+    }
+    player.waitFor("GuideMask");
+}
+
 // First battles stop until the player has done what they teach: to cast a skill, and to call a hero back.
 inline void takeLessons(Player& player) {
     const MapRuntime* battle = runningBattle(player);
