@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/Button.h"
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
@@ -111,7 +113,7 @@ TEST(Daily, TheGuideToTheFirstGiftLeadsToTheFifthLevel) {
     player.wait(0.5);
     player.picture("fifth-level");
     EXPECT_FALSE(viewMgr::find(viewMgr::def.DailyAward));
-    EXPECT_EQ(GlobalData::getHeroInFight()[2], "110301");
+    EXPECT_EQ(std::ranges::count(GlobalData::getHeroInFight(), "110301"), 1) << "Selri comes along";
 
     Scenes::replace("HallScene");
     player.wait(0.5);

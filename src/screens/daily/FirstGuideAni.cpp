@@ -13,8 +13,8 @@
 
 namespace {
 constexpr double fading = 0.5;
-// Places of who speaks on the left and on the right, and of their bubbles.
-constexpr Vec2 leftSpeaker{240, 300}, rightSpeaker{1010, 300}, leftBubble{600, 500}, rightBubble{620, 500};
+// How far from their edge of the screen speakers and their bubbles stand.
+constexpr Vec2 leftSpeaker{240, 300}, rightSpeaker{270, 300}, leftBubble{600, 500}, rightBubble{685, 500};
 
 std::string portraitOf(const std::string& speaker) { return "ui/Icons/bigIcon/" + speaker + ".png"; }
 
@@ -45,6 +45,7 @@ FirstGuideAni::FirstGuideAni(std::vector<Speech> speeches, std::function<void()>
     mask.onClick([this](Node&) { onClick(); });
     auto& hint = layout_.get<Label>("continueLab");
     hint.setText(WordLanguage("ClickToContinue"));
+    hint.setPosition({size().width / GLOBAL_HALL_UI_SCALE2 / 2, hint.position().y});
     hint.run(forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255))));
 
     std::vector<std::string> portraits;
@@ -56,10 +57,12 @@ FirstGuideAni::FirstGuideAni(std::vector<Speech> speeches, std::function<void()>
 
 void FirstGuideAni::speak() {
     const auto& [speaker, words, isRight] = speeches_[now_];
-    const Vec2 bubble = isRight ? rightBubble : leftBubble;
+    const double width = size().width / GLOBAL_HALL_UI_SCALE2;
+    const auto place = [&](Vec2 left, Vec2 right) { return isRight ? Vec2{width - right.x, right.y} : left; };
+    const Vec2 bubble = place(leftBubble, rightBubble);
     auto& hero = layout_.get<Sprite>("heroImg");
     hero.setPicture(portraitOf(speaker));
-    hero.setPosition(isRight ? rightSpeaker : leftSpeaker);
+    hero.setPosition(place(leftSpeaker, rightSpeaker));
     auto& dialog = layout_.get<Sprite>("dialog");
     dialog.setFlipped(isRight, false);
     dialog.setPosition(bubble);
