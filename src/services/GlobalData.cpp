@@ -26,7 +26,27 @@ struct Run {
 const Fresh fresh([] { run = {}; });
 
 Value& profile() { return UserLocalStorage().data; }
-void save() { UserLocalStorage().save(); }
+
+// As long as one of these lives, changes wait; then they are saved together. What fails on the way is undone.
+class OneStep {
+ public:
+    OneStep() : before_(profile()) { ++open; }
+    ~OneStep() {
+        --open;
+        if (!isDone_) profile() = std::move(before_);
+    }
+    void done() { isDone_ = true; }
+
+    static inline int open = 0;
+
+ private:
+    Value before_;
+    bool isDone_ = false;
+};
+
+void save() {
+    if (OneStep::open == 0) UserLocalStorage().save();
+}
 void put(std::string_view key, Value value) {
     profile().set(key, std::move(value));
     save();
@@ -245,7 +265,7 @@ void setTimeHero(const std::string& heroId, int count, bool addToRest) {
 void setNewGetHero(bool flag) { put("setNewGetHero", flag); }
 bool getNewGetHero() { return flag("setNewGetHero"); }
 
-// --- Achievements and counters
+// --- Achievements
 
 void setAchieve(const std::string& id, int state) {
     const bool desktop = GLOBAL_SHOW_WIN_TYPE && environment().platform == Platform::Windows;
@@ -259,6 +279,24 @@ void setAchieve(const std::string& id, int state) {
 int getAchieve(const std::string& id) {
     return std::clamp(stored(stored("achievement", Value::Record()), id, 0).integer(), 0, 2);
 }
+
+// --- Buying, and counters
+
+static bool pay(std::string_view purse, int price, const std::function<void()>& receive) {
+    if (price < 1 || number(purse) < price) return false;
+    {
+        OneStep step;
+        add(purse, -price);
+        receive();
+        step.done();
+    }
+    save();
+    return true;
+}
+bool payDiamonds(int price, const std::function<void()>& receive) {
+    return pay("diamondCount", price, receive);
+}
+bool payStars(int price, const std::function<void()>& receive) { return pay("totalStar", price, receive); }
 
 void addDiamondCount(int n) { add("diamondCount", n); }
 int getDiamondCount() { return number("diamondCount"); }

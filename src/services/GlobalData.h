@@ -6,6 +6,7 @@
 // change in it.
 
 #include <array>
+#include <functional>
 #include <map>
 #include <optional>
 #include <string>
@@ -110,7 +111,13 @@ bool getNewGetHero();
 void setAchieve(const std::string& id, int state);
 int getAchieve(const std::string& id);
 
-// --- Counters over all battles, and diamonds. Whoever spends diamonds looks first whether there are enough.
+// --- Buying. The price is taken and `receive` hands over what it buys, and both are saved in one step: nobody
+// pays for nothing or gets something for nothing, whenever the program ends. Gives false, and does nothing,
+// when the player has too little or the price is below 1: that is not for sale.
+bool payDiamonds(int price, const std::function<void()>& receive);
+bool payStars(int price, const std::function<void()>& receive);
+
+// --- Counters over all battles, and diamonds.
 void addDiamondCount(int n);
 int getDiamondCount();
 void addBuiltTowerCount(int n);
