@@ -27,25 +27,14 @@ const Fresh fresh([] { run = {}; });
 
 Value& profile() { return UserLocalStorage().data; }
 
-// As long as one of these lives, changes wait; then they are saved together. What fails on the way is undone.
-class OneStep {
- public:
-    OneStep() : before_(profile()) { ++open; }
-    ~OneStep() {
-        --open;
-        if (!isDone_) profile() = std::move(before_);
-    }
-    void done() { isDone_ = true; }
-
-    static inline int open = 0;
-
- private:
-    Value before_;
-    bool isDone_ = false;
-};
-
+struct Saving {
+    int held = 0;
+    bool due = false;
+} saving;
+const Fresh freshSaving([] { saving = {}; });
 void save() {
-    if (OneStep::open == 0) UserLocalStorage().save();
+    saving.due = saving.held > 0;
+    if (!saving.due) UserLocalStorage().save();
 }
 void put(std::string_view key, Value value) {
     profile().set(key, std::move(value));
@@ -87,6 +76,11 @@ bool isOneOf(int number, int count, const char* what) {
 
 namespace GlobalData {
 void load() { ::setLanguage(profile()["language"].text() == "EN" ? Language::EN : Language::CN); }
+
+SavedTogether::SavedTogether() { ++saving.held; }
+SavedTogether::~SavedTogether() {
+    if (--saving.held == 0 && saving.due) save();
+}
 
 // --- Settings and the values of this run
 
@@ -284,13 +278,15 @@ int getAchieve(const std::string& id) {
 
 static bool pay(std::string_view purse, int price, const std::function<void()>& receive) {
     if (price < 1 || number(purse) < price) return false;
-    {
-        OneStep step;
-        add(purse, -price);
+    const SavedTogether both;
+    const Value before = profile();
+    add(purse, -price);
+    try {
         receive();
-        step.done();
+    } catch (...) {
+        profile() = before;
+        throw;
     }
-    save();
     return true;
 }
 bool payDiamonds(int price, const std::function<void()>& receive) {
