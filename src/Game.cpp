@@ -15,6 +15,8 @@
 #include "screens/HallScene.h"
 #include "screens/SettingUI.h"
 #include "screens/TransitionScene.h"
+#include "screens/heroes/GetTipsUI.h"
+#include "screens/heroes/HeroResetStudioUI.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -55,6 +57,10 @@ void introduceScreens() {
     auto& popups = viewMgr::def;
     popups.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
     popups.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
+    popups.GETTIPS_UI.make = [](const std::string& hero) { return std::make_shared<GetTipsUI>(hero); };
+    popups.HERORESET_UI.make = [](const std::string& hero) {
+        return std::make_shared<HeroResetStudioUI>(hero);
+    };
     popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
         return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
     };

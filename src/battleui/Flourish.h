@@ -16,6 +16,9 @@ void popOut(Node& node, double scale, std::function<void()> done);
 // A short jump in size: look here.
 void bump(Node& node);
 
+// A hand hops at its upper right corner: tap here. It is called "finger_1" and stays until it is removed.
+Node& pointAt(Node& control);
+
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.
 void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});

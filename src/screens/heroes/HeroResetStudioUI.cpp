@@ -1,0 +1,49 @@
+#include "screens/heroes/HeroResetStudioUI.h"
+
+#include "battleui/Flourish.h"
+#include "engine/Button.h"
+#include "engine/Label.h"
+#include "engine/Layout.h"
+#include "engine/Touch.h"
+#include "services/AudioMgr.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+#include "tables/StableGameProperties.h"
+
+// Star by star a hero has cost 2, 4, 6 and 8.
+static int starsSpentOn(const std::string& hero) {
+    const int star = GlobalData::getHeroStar(hero);
+    return star * (star - 1);
+}
+
+HeroResetStudioUI::HeroResetStudioUI(std::string hero) : hero_(std::move(hero)) {
+    const Layout layout = Layout::create("HeroResetStudio");
+    add(layout.root());
+    onTouch({.began = [](const Touch&) { return true; }});
+    Label& price = layout.get<Label>("diamondCostLab");
+    price.setText(std::to_string(StableGameProperties().HERO_RESET_COST_DIAMOND));
+    layout.get<Label>("returnStarLab").setText(std::to_string(starsSpentOn(hero_)));
+    const auto close = [](Node&) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
+        viewMgr::hide(viewMgr::def.HERORESET_UI);
+    };
+    layout.get<Button>("cancelBtn").onClick(close);
+    layout.get<Button>("confrimBtn").onClick([this, &price, close](Node& button) {
+        if (reset()) return close(button);
+        AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
+        bump(price);
+    });
+    utils::playAction(*this, layout["panel"]);
+}
+
+bool HeroResetStudioUI::reset() {
+    const bool isPaid = GlobalData::payDiamonds(StableGameProperties().HERO_RESET_COST_DIAMOND, [this] {
+        GlobalData::resetHeroAddTotalStar(starsSpentOn(hero_));
+        GlobalData::setHeroStar(hero_, 1);
+    });
+    if (isPaid) NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
+    return isPaid;
+}
