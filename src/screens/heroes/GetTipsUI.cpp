@@ -37,6 +37,11 @@ GetTipsUI::GetTipsUI(string hero) : hero_(std::move(hero)) {
     if (const HeroGetWayRow* way = HeroGetWayProperties.find(hero_)) tell(layout, *way);
     Node& medal = *layout["leftHeroBg_2"];
     popIn(medal, medal.scale().x);
+    Node& glint = medal.add(std::make_shared<Sprite>("ui/hall/wordMap/star.png"));
+    glint.setPosition({144, 248});
+    glint.setOpacity(0);
+    glint.run(forever(sequence(delay(1), together(fadeIn(0.2), scaleTo(0.2, 1.3, ease::out)),
+                               together(fadeOut(0.4), scaleTo(0.4, 0.9, ease::in)))));
     utils::playAction(*this, layout["Panel_1"]);
 }
 

@@ -59,11 +59,30 @@ void HeroHomePanelTest::clickScrollHero(const string& id) {
     showInfo();
     showAttributes();
     updateSkillLVImg();
+    popUp();
     // Each hero has pictures of their own. Who stands on the stage stays until the next one is ready.
     const string look = "ui/hall/heroHome/hero/" + id;
     loadPictures(picturesOfRig(look), [this, id, self = weak_from_this()] {
         if (!self.expired() && hero_->mainID == id) enterStage();
     });
+}
+
+// What belongs to a new hero appears one after the other.
+void HeroHomePanelTest::popUp() {
+    constexpr double between = 0.03, length = 0.15;
+    double wait = 0;
+    for (const auto& [control, scale] : {std::pair{"heroSkillBg_1", 1.0},
+                                         {"heroSkillBg_2", 1.0},
+                                         {"heroSkillBg_3", 1.0},
+                                         {"ribbon", 0.8},
+                                         {"heroNameImg", 1.0},
+                                         {"fivePointImg", 1.0}}) {
+        Node& node = *layout_[control];
+        node.stopActions();
+        node.setScale(scale * 0.6);
+        node.run(sequence(delay(wait), scaleTo(length, scale, ease::backOut)));
+        wait += between;
+    }
 }
 
 void HeroHomePanelTest::enterStage() {

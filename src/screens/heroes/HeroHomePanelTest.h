@@ -24,6 +24,7 @@ class HeroHomePanelTest : public Node {
     // --- The room
     void setUpRoom();
     void clickScrollHero(const std::string& id);
+    void popUp();
     void enterStage();
     void perform(const std::string& animation);
     void onUpdateHero();

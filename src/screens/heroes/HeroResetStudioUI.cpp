@@ -7,17 +7,11 @@
 #include "engine/Touch.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
-#include "services/GlobalData.h"
+#include "services/HeroStars.h"
 #include "services/NotifyCenter.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/StableGameProperties.h"
-
-// Star by star a hero has cost 2, 4, 6 and 8.
-static int starsSpentOn(const std::string& hero) {
-    const int star = GlobalData::getHeroStar(hero);
-    return star * (star - 1);
-}
 
 HeroResetStudioUI::HeroResetStudioUI(std::string hero) : hero_(std::move(hero)) {
     const Layout layout = Layout::create("HeroResetStudio");
@@ -25,7 +19,7 @@ HeroResetStudioUI::HeroResetStudioUI(std::string hero) : hero_(std::move(hero)) 
     onTouch({.began = [](const Touch&) { return true; }});
     Label& price = layout.get<Label>("diamondCostLab");
     price.setText(std::to_string(StableGameProperties().HERO_RESET_COST_DIAMOND));
-    layout.get<Label>("returnStarLab").setText(std::to_string(starsSpentOn(hero_)));
+    layout.get<Label>("returnStarLab").setText(std::to_string(HeroStars::spentOn(hero_)));
     const auto close = [](Node&) {
         AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
         viewMgr::hide(viewMgr::def.HERORESET_UI);
@@ -40,10 +34,7 @@ HeroResetStudioUI::HeroResetStudioUI(std::string hero) : hero_(std::move(hero)) 
 }
 
 bool HeroResetStudioUI::reset() {
-    const bool isPaid = GlobalData::payDiamonds(StableGameProperties().HERO_RESET_COST_DIAMOND, [this] {
-        GlobalData::resetHeroAddTotalStar(starsSpentOn(hero_));
-        GlobalData::setHeroStar(hero_, 1);
-    });
+    const bool isPaid = HeroStars::reset(hero_);
     if (isPaid) NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
     return isPaid;
 }

@@ -10,6 +10,7 @@
 #include "engine/Stage.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
+#include "services/HeroStars.h"
 #include "services/Settings.h"
 
 HeroWheel::HeroWheel(const Layout& layout, std::function<void(const std::string&)> chosen)
@@ -42,13 +43,11 @@ void HeroWheel::turnToFirst() {
 }
 
 void HeroWheel::refresh(const std::string& chosen) {
-    const int stars = GlobalData::getTotalStar();
     for (const Hero& hero : heroes_) {
         const bool owned = GlobalData::getHeroActive(hero.id);
-        const int star = GlobalData::getHeroStar(hero.id);
         hero.button->setFaces({"ui/Icons/heroIcon/" + hero.id + (owned ? ".png" : "hui.png")});
         hero.frame->setVisible(hero.id == chosen);
-        hero.badge->setVisible(owned && star < 5 && 2 * star <= stars);
+        hero.badge->setVisible(HeroStars::canRaise(hero.id));
     }
 }
 

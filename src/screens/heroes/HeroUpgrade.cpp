@@ -17,6 +17,7 @@
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "services/HeroStars.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
@@ -30,15 +31,9 @@
 using std::string;
 
 namespace {
-constexpr int mostStars = 5, slots = 3;
+constexpr int slots = 3;
 
 string numbered(const string& control, int number) { return control + std::to_string(number); }
-
-int nextStarCosts(const string& hero) { return 2 * GlobalData::getHeroStar(hero); }
-bool isNextStarPayable(const string& hero) {
-    return GlobalData::getHeroActive(hero) && GlobalData::getHeroStar(hero) < mostStars &&
-           nextStarCosts(hero) <= GlobalData::getTotalStar();
-}
 }  // namespace
 
 int HeroHomePanelTest::star() const { return GlobalData::getHeroStar(hero_->mainID); }
@@ -67,10 +62,10 @@ void HeroHomePanelTest::setUpStars() {
 void HeroHomePanelTest::updateSkillLVImg() {
     const int stars = star();
     layout_["resetHeroBtn"]->setVisible(stars > 1);
-    for (int i = 1; i <= mostStars; ++i) layout_[numbered("upLvStone_", i)]->setVisible(i <= stars);
+    for (int i = 1; i <= HeroStars::most; ++i) layout_[numbered("upLvStone_", i)]->setVisible(i <= stars);
     // The second skill comes with the second star and the third with the third.
     for (int slot = 1; slot <= slots; ++slot) {
-        const int levels = mostStars + 1 - slot;
+        const int levels = HeroStars::most + 1 - slot;
         const string pip = "lv_small_" + std::to_string(levels) + "_";
         for (int i = 1; i <= levels; ++i) layout_[numbered(pip, i)]->setVisible(i <= stars + 1 - slot);
     }
@@ -95,15 +90,15 @@ void HeroHomePanelTest::refrushButton() {
     auto& button = layout_.get<Button>("upLv_btn");
     if (Node* old = button.find("text")) old->remove();
     const string& id = hero_->mainID;
-    const bool isOwned = GlobalData::getHeroActive(id), isFull = isOwned && star() == mostStars,
-               isUsable = !isOwned || isNextStarPayable(id), showsCost = isOwned && !isFull;
+    const bool isOwned = GlobalData::getHeroActive(id), isFull = isOwned && star() == HeroStars::most,
+               isUsable = !isOwned || HeroStars::canRaise(id), showsCost = isOwned && !isFull;
     const double opacity = isUsable ? 255 : 90;
     button.setVisible(true);
     button.setEnabled(isUsable);
     layout_["LvUpBtn_light"]->setVisible(isUsable);
 
     Label& cost = layout_.get<Label>("star_label");
-    cost.setText(std::to_string(nextStarCosts(id)));
+    cost.setText(std::to_string(HeroStars::nextCosts(id)));
     for (Node* node : {static_cast<Node*>(&cost), layout_["heroStar_1"]}) {
         node->setVisible(showsCost);
         node->setOpacity(opacity);
@@ -157,12 +152,8 @@ void HeroHomePanelTest::initSkillState() {
 }
 
 void HeroHomePanelTest::sureBack() {
-    const string& id = hero_->mainID;
-    const bool isRaised = isNextStarPayable(id) && GlobalData::payStars(nextStarCosts(id), [&] {
-                              GlobalData::setHeroStar(id, star() + 1);
-                              if (GlobalData::getNewThroughLv() == 1) GlobalData::setNewThroughLv(0);
-                          });
-    endGuide();
+    const bool isRaised = HeroStars::raise(hero_->mainID);
+    if (isRaised) endGuide();
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
     if (isRaised) celebrate();
 }
@@ -185,7 +176,7 @@ void HeroHomePanelTest::celebrate() {
 
 // Everything is dark but the way to the first star. It waits until the player can pay for it.
 void HeroHomePanelTest::newGuide() {
-    if (!NEED_NEW_GUIDE || GlobalData::getNewThroughLv() != 1 || !isNextStarPayable(hero_->mainID)) return;
+    if (!NEED_NEW_GUIDE || GlobalData::getNewThroughLv() != 1 || !HeroStars::canRaise(hero_->mainID)) return;
     const auto mask = std::make_shared<GuideMask>();
     guide_ = mask;
     stage().scene()->add(mask, viewMgr::DEFAULT);
@@ -203,6 +194,7 @@ void HeroHomePanelTest::newGuide() {
 }
 
 void HeroHomePanelTest::endGuide() {
+    if (GlobalData::getNewThroughLv() == 1) GlobalData::setNewThroughLv(0);
     const auto mask = guide_.lock();
     if (!mask) return;
     constexpr int succeeded = 2;
