@@ -18,6 +18,8 @@
 #include "screens/daily/DailyAward.h"
 #include "screens/daily/ItemStoreUI.h"
 #include "screens/daily/MouseUI.h"
+#include "screens/heroes/GetTipsUI.h"
+#include "screens/heroes/HeroResetStudioUI.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -58,6 +60,10 @@ void introduceScreens() {
     auto& popups = viewMgr::def;
     popups.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
     popups.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
+    popups.GETTIPS_UI.make = [](const std::string& hero) { return std::make_shared<GetTipsUI>(hero); };
+    popups.HERORESET_UI.make = [](const std::string& hero) {
+        return std::make_shared<HeroResetStudioUI>(hero);
+    };
     popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
         return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
     };

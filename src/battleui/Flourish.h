@@ -18,6 +18,8 @@ void bump(Node& node);
 
 // Grows and shrinks for ever, so many seconds each way.
 ActionPtr breathe(double seconds, double most, double least = 1);
+// A hand hops at its upper right corner: tap here. It is called "finger_1" and stays until it is removed.
+Node& pointAt(Node& control);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.

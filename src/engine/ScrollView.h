@@ -14,13 +14,15 @@ class ScrollView : public Panel {
     // Scrolls as little as is needed to see this child of the content.
     void reveal(const Node& child);
     // Off: it stands still; what is in it can be tapped.
-    void setScrollable(bool scrollable) { scrollable_ = scrollable; }
+    void setScrollable(bool scrollable) { scrollable_ = scrollable, isDragged_ = false, speed_ = {}; }
+    // Whether a finger drags it, or it glides on faster than so many units a second.
+    bool isScrolling(double slow) const { return isDragged_ || speed_.length() > slow; }
 
  private:
     void scrollTo(Vec2 corner);
     void glide(double seconds);
 
     Node* content_;
-    bool scrollable_ = true, held_ = false;
+    bool scrollable_ = true, held_ = false, isDragged_ = false;
     Vec2 speed_;  // units a second
 };

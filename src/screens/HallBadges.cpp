@@ -9,6 +9,7 @@
 #include "engine/Sprite.h"
 #include "screens/worldHall.h"
 #include "services/GlobalData.h"
+#include "services/HeroStars.h"
 #include "services/Settings.h"
 #include "tables/RewardProperties.h"
 #include "tables/StableGameProperties.h"
@@ -24,7 +25,7 @@ int claimableAchievements() {
 }
 
 bool canRaiseAHero() {
-    return std::ranges::any_of(GlobalData::getCurActiveHero(), GlobalData::canRaiseHero);
+    return std::ranges::any_of(GlobalData::getCurActiveHero(), HeroStars::canRaise);
 }
 
 // In the button's upper right corner.

@@ -7,6 +7,7 @@
 #include "screens/worldHall.h"
 #include "services/DailyGift.h"
 #include "services/GlobalData.h"
+#include "services/HeroStars.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
 #include "services/viewMgr.h"
@@ -21,7 +22,7 @@ constexpr const char *wim = "110202", *ellis = "110205";
 void worldHall::guide() {
     if (!NEED_NEW_GUIDE) return;
     const int newlyWon = GlobalData::getNewThroughLv();
-    if (newlyWon == 1 && GlobalData::canRaiseHero(wim)) newGuide();
+    if (newlyWon == 1 && HeroStars::canRaise(wim)) newGuide();
     if (newlyWon == 3 && isWon(3) && !isWon(4)) newGuide_3_1();
     if (isWon(4) && !isWon(5) && !GlobalData::getFinishLv4GuideHasShow() && DailyGift::isReady()) newGuide_4_1();
 }

@@ -15,6 +15,7 @@
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "screens/LoadingBar.h"
+#include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -106,6 +107,7 @@ void worldHall::onEnter() {
         run(fadeIn(0.2));
         openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
+        Layout::preload("HeroHomeStudio");
         preloadLoadingPage();
         if (curOpenPass_ <= 3)
             Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
@@ -255,6 +257,14 @@ void worldHall::setDiamond() {
     result_.get<BitmapText>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
 }
 
+void worldHall::openHeroHome() {
+    GlobalData::setNewGetHero(false);
+    getNewHero();
+    constexpr int aboveMap = 11;
+    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(), aboveMap);
+    heroHome_->open();
+}
+
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }
 
 void worldHall::onClick(const string& control) {
@@ -267,8 +277,8 @@ void worldHall::onClick(const string& control) {
     if (control == "setBtn") viewMgr::show(popups.SETTING_UI, nullptr);
     if (control == "starFrame") viewMgr::show(popups.SHOWSTAR_UI);
     if (control == "btnDaily") viewMgr::show(popups.DailyAward, isGuided);
-    if (control == "Button_hero") GlobalData::setNewGetHero(false), getNewHero();
     if (control == "Button_ach") viewMgr::show(popups.ACHIEVE_UI);
+    if (control == "Button_hero") openHeroHome();
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {

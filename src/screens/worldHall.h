@@ -8,6 +8,7 @@
 #include "engine/Layout.h"
 
 class Button;
+class HeroHomePanelTest;
 
 class worldHall : public Node {
  public:
@@ -34,6 +35,7 @@ class worldHall : public Node {
     void setEveryStar(Button& flag, int count);
     void openRegions();
     void openFirstPopup();
+    void openHeroHome();
     void onClick(const std::string& control);
 
     // --- Guides: at most one at a time, until its button is tapped
@@ -55,6 +57,7 @@ class worldHall : public Node {
     bool isOpen(int lv) const;
 
     Layout result_;
+    HeroHomePanelTest* heroHome_ = nullptr;  // made when it is first entered
     int showNextLv_;
     int curOpenPass_;  // the newest open level
     std::weak_ptr<Node> m_ClipNode_;  // the guide mask

@@ -230,11 +230,6 @@ void setHeroStar(const std::string& id, int star) {
     save();
 }
 
-bool canRaiseHero(const std::string& id) {
-    const int star = getHeroStar(id);
-    return star < 5 && 2 * star <= getTotalStar();
-}
-
 LineUp getHeroInFight() {
     LineUp seats;
     const Value& saved = stored("heroInFight", Value::List(), IfNew::Keep);

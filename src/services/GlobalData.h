@@ -101,8 +101,6 @@ void setCurActiveHero(const std::string& id);
 // 1 to 5. In a battle, a hero on trial has 3.
 int getHeroStar(const std::string& heroId, bool isInFight = false);
 void setHeroStar(const std::string& id, int star);
-// The next star costs twice as many as the hero has; five are all.
-bool canRaiseHero(const std::string& id);
 // Three seats; an empty text is an empty seat.
 using LineUp = std::array<std::string, 3>;
 LineUp getHeroInFight();
