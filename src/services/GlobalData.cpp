@@ -26,7 +26,16 @@ struct Run {
 const Fresh fresh([] { run = {}; });
 
 Value& profile() { return UserLocalStorage().data; }
-void save() { UserLocalStorage().save(); }
+
+struct Saving {
+    int held = 0;
+    bool due = false;
+} saving;
+const Fresh freshSaving([] { saving = {}; });
+void save() {
+    saving.due = saving.held > 0;
+    if (!saving.due) UserLocalStorage().save();
+}
 void put(std::string_view key, Value value) {
     profile().set(key, std::move(value));
     save();
@@ -67,6 +76,11 @@ bool isOneOf(int number, int count, const char* what) {
 
 namespace GlobalData {
 void load() { ::setLanguage(profile()["language"].text() == "EN" ? Language::EN : Language::CN); }
+
+SavedTogether::SavedTogether() { ++saving.held; }
+SavedTogether::~SavedTogether() {
+    if (--saving.held == 0 && saving.due) save();
+}
 
 // --- Settings and the values of this run
 
@@ -247,9 +261,12 @@ bool getNewGetHero() { return flag("setNewGetHero"); }
 
 // --- Achievements and counters
 
-void setAchieve(const std::string& id, int state) {
+const Table<AchievementRow>& getAchievements() {
     const bool desktop = GLOBAL_SHOW_WIN_TYPE && environment().platform == Platform::Windows;
-    const auto* row = (desktop ? AchievementsProperties_PC : AchievementsProperties).find(id);
+    return desktop ? AchievementsProperties_PC : AchievementsProperties;
+}
+void setAchieve(const std::string& id, int state) {
+    const auto* row = getAchievements().find(id);
     if (row && row->award.isEmpty()) state = 2;  // nothing to claim
     Value& known = stored("achievement", Value::Record()).at(id);
     if (known == Value(state)) return;

@@ -1,0 +1,58 @@
+#include "services/MarkedText.h"
+
+#include <vector>
+
+#include "engine/Label.h"
+
+namespace {
+struct Marked {
+    std::string letters;         // without the marks
+    std::vector<bool> isBright;  // for each byte
+};
+
+Marked read(const std::string& text) {
+    Marked marked;
+    bool isBright = false;
+    for (const char letter : text) {
+        if (letter == '$') {
+            isBright = !isBright;
+            continue;
+        }
+        marked.letters += letter;
+        marked.isBright.push_back(isBright);
+    }
+    return marked;
+}
+}  // namespace
+
+std::shared_ptr<Node> markedText(const std::string& text, const TextStyle& plain, Colour highlight) {
+    const Marked marked = read(text);
+    const TextBlock block = arrangeText(inTwoLines(marked.letters, plain), plain);
+    TextStyle styles[] = {plain, plain};
+    styles[1].colour = highlight;
+    for (TextStyle& style : styles) style.width = 0;
+    const double outlines = arrangeText("", styles[0]).size.width;
+
+    auto node = std::make_shared<Node>();
+    node->setAnchor({0.5, 0.5});
+    node->setSize(block.size);
+    const double high = (block.size.height - outlines) / static_cast<double>(block.lines.size());
+    double y = block.size.height - (outlines + high) / 2;
+    std::size_t at = 0;
+    for (const std::string& line : block.lines) {
+        at = marked.letters.find(line, at);
+        double x = (block.size.width - arrangeText(line, styles[0]).size.width) / 2;
+        for (const std::size_t end = at + line.size(); at < end;) {
+            const bool isBright = marked.isBright[at];
+            const std::size_t from = at;
+            while (at < end && marked.isBright[at] == isBright) ++at;
+            Node& run =
+                node->add(std::make_shared<Label>(marked.letters.substr(from, at - from), styles[isBright]));
+            run.setAnchor({0, 0.5});
+            run.setPosition({x, y});
+            x += run.size().width - outlines;
+        }
+        y -= high;
+    }
+    return node;
+}
