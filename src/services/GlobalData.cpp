@@ -7,6 +7,7 @@
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Log.h"
+#include "services/Achievements.h"
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
@@ -26,16 +27,7 @@ struct Run {
 const Fresh fresh([] { run = {}; });
 
 Value& profile() { return UserLocalStorage().data; }
-
-struct Saving {
-    int held = 0;
-    bool due = false;
-} saving;
-const Fresh freshSaving([] { saving = {}; });
-void save() {
-    saving.due = saving.held > 0;
-    if (!saving.due) UserLocalStorage().save();
-}
+void save() { UserLocalStorage().save(); }
 void put(std::string_view key, Value value) {
     profile().set(key, std::move(value));
     save();
@@ -76,11 +68,6 @@ bool isOneOf(int number, int count, const char* what) {
 
 namespace GlobalData {
 void load() { ::setLanguage(profile()["language"].text() == "EN" ? Language::EN : Language::CN); }
-
-SavedTogether::SavedTogether() { ++saving.held; }
-SavedTogether::~SavedTogether() {
-    if (--saving.held == 0 && saving.due) save();
-}
 
 // --- Settings and the values of this run
 
@@ -261,12 +248,8 @@ bool getNewGetHero() { return flag("setNewGetHero"); }
 
 // --- Achievements and counters
 
-const Table<AchievementRow>& getAchievements() {
-    const bool desktop = GLOBAL_SHOW_WIN_TYPE && environment().platform == Platform::Windows;
-    return desktop ? AchievementsProperties_PC : AchievementsProperties;
-}
 void setAchieve(const std::string& id, int state) {
-    const auto* row = getAchievements().find(id);
+    const auto* row = achievements().find(id);
     if (row && row->award.isEmpty()) state = 2;  // nothing to claim
     Value& known = stored("achievement", Value::Record()).at(id);
     if (known == Value(state)) return;

@@ -14,21 +14,9 @@
 #include "engine/Value.h"
 #include "tables/Words.h"
 
-template <class Row>
-class Table;
-struct AchievementRow;
-
 namespace GlobalData {
 // Once, before the title page: reads the save file, so that texts are in the player's language.
 void load();
-// What is changed while one of these lives reaches the save file together, when the outermost ends: a gift
-// with the mark that it was fetched, so that nobody gets it twice or never.
-struct SavedTogether {
-    SavedTogether();
-    ~SavedTogether();
-    SavedTogether(const SavedTogether&) = delete;
-    SavedTogether& operator=(const SavedTogether&) = delete;
-};
 
 // --- Settings. Volumes run from 0 to 100.
 void setLanguage(Language lang);
@@ -119,7 +107,6 @@ void setNewGetHero(bool flag);
 bool getNewGetHero();
 
 // --- Achievements: 0 open, 1 reached, 2 its award is claimed.
-const Table<AchievementRow>& getAchievements();
 void setAchieve(const std::string& id, int state);
 int getAchieve(const std::string& id);
 

@@ -19,14 +19,6 @@ std::string getName(const std::string& path, const std::string& exName) {
     return exName.empty() ? name : name + "." + exName;
 }
 
-void write(Label& label, const std::string& text, std::optional<double> outline) {
-    TextStyle style = label.style();
-    style.font = GLOBAL_FONTNAME;
-    style.outline = outline.value_or(style.outline);
-    label.setStyle(style);
-    label.setText(text);
-}
-
 void playAction(Node& root, Node* panel) {
     if (panel) panel->setScale(1000);
     const bool small = GLOBAL_SHOW_WIN_TYPE && environment().isDesktop();

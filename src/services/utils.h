@@ -9,14 +9,9 @@
 
 #include "engine/Outline.h"
 
-class Label;
-
 namespace utils {
 // getName("title", "png") is "title_CN.png" while the game speaks Chinese.
 std::string getName(const std::string& path, const std::string& exName = "");
-
-// Puts a text into a label of a layout, in the game's font; with an outline when one is given.
-void write(Label& label, const std::string& text, std::optional<double> outline = {});
 
 // A popup grows into its size. Its backdrop, when it has one, is made to cover the whole screen.
 void playAction(Node& root, Node* panel = nullptr);

@@ -2,13 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include <filesystem>
-
 #include "engine/BitmapText.h"
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
 #include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "engine/Stage.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
@@ -34,22 +30,30 @@ void fillProfile() {
         if (i != 16) GlobalData::seeOneMonster(*MonsterOrder.get(i));
 }
 
-void startAgain() {
-    const auto folder = environment().writableDirectory;
-    startFresh();
-    environment().writableDirectory = folder;
+string text(Player& player, const char* control) {
+    return dynamic_cast<Label&>(player.waitFor(control)).text();
+}
+string diamonds(Player& player) { return dynamic_cast<BitmapText&>(player.waitFor("diamond_Txt")).text(); }
+
+void enterHall(Player& player) {
+    player.click("enter");
+    player.waitFor("towerBtn_1");
+    player.wait(0.5);
 }
 
-string text(const Player& player, const char* control) {
-    const auto* label = dynamic_cast<Label*>(player.find(control));
-    return label ? label->text() : "";
+struct Screen {
+    Size size;
+    Language language = Language::CN;
+};
+void PrintTo(const Screen& screen, std::ostream* out) {
+    *out << screen.size.width << "x" << screen.size.height << (screen.language == Language::EN ? " EN" : "");
 }
-
-struct Books : testing::Test, testing::WithParamInterface<Size> {};
+struct Books : testing::Test, testing::WithParamInterface<Screen> {};
 }  // namespace
 
 TEST_P(Books, CanBeReadOnEveryScreen) {
-    Player player(GetParam());
+    Player player(GetParam().size);
+    GlobalData::setLanguage(GetParam().language);
     fillProfile();
     Scenes::replace("HallScene");
     player.wait(0.6);
@@ -92,6 +96,8 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     for (const auto& [id, name] : {std::pair{"20", "bond-tip-off"},
                                    {"130101", "skill-tip"},
                                    {"130151", "skill-tip-long"},
+                                   {"130281", "skill-tip-longest"},
+                                   {"130311", "skill-tip-passive"},
                                    {"130231", "skill-tip-always"}}) {
         viewMgr::show(popups.TIPS_UI, id, "");
         look(name, 0.3);
@@ -113,4 +119,44 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     EXPECT_FALSE(player.sees("ShowStarUI"));
 }
 INSTANTIATE_TEST_SUITE_P(Screens, Books,
-                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}));
+                         testing::Values(Screen{{1280, 720}}, Screen{{2340, 1080}}, Screen{{1024, 768}},
+                                         Screen{{800, 480}}, Screen{{1280, 720}, Language::EN}));
+
+TEST(Book, AnAwardIsFetchedOnceAndWhatWasReadStaysRead) {
+    {
+        Player player;
+        fillProfile();
+        enterHall(player);
+        player.click("Button_ach");
+        player.wait(0.3);
+        player.click("getAward_1");
+        EXPECT_FALSE(player.sees("getAward_1"));
+        EXPECT_EQ(diamonds(player), "241");
+        player.wait(0.7);
+        EXPECT_TRUE(player.sees("already_1")) << "stamped";
+        player.click("btn_close");
+
+        player.click("Button_icon");
+        player.wait(0.3);
+        player.click("monster_100101");
+        EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪");
+        player.click("monster_100407");  // never met
+        EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪");
+        player.click("heroSkill");
+        player.wait(0.3);
+        player.click("bond_1_110101");
+        player.wait(0.3);
+        EXPECT_EQ(text(player, "skillName") + " " + text(player, "skillWay"), "风箱 已激活");
+    }
+    startAgain();
+    Player player;
+    player.waitFor("enter");
+    enterHall(player);
+    EXPECT_EQ(diamonds(player), "241");
+    EXPECT_EQ(GlobalData::getUnlockOneMonster(), "0") << "nobody new in the encyclopedia";
+    player.click("Button_ach");
+    player.wait(0.3);
+    // The row has gone to its place among the others, behind the one that still waits.
+    EXPECT_TRUE(player.sees("getAward_1") && player.sees("already_2"));
+    EXPECT_EQ(text(player, "info_2"), "解锁箭塔天赋");
+}

@@ -8,17 +8,19 @@
 #include "engine/Image.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
+#include "services/Achievements.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
+#include "services/Texts.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/EffectProperties.h"
-#include "tables/RewardProperties.h"
 #include "tables/WordLanguage.h"
 
 using std::string;
@@ -31,9 +33,9 @@ string stampEffect() {
 }
 
 std::vector<const AchievementRow*> inOrder() {
-    const GlobalData::SavedTogether notOneByOne;  // asking for the first time leaves a mark
+    const SavedTogether notOneByOne;  // asking for the first time leaves a mark
     std::vector<const AchievementRow*> rows;
-    for (const auto& [id, row] : GlobalData::getAchievements().all()) rows.push_back(&row);
+    for (const auto& [id, row] : achievements().all()) rows.push_back(&row);
     std::ranges::stable_partition(
         rows, [](const auto* row) { return GlobalData::getAchieve(row->mainID) == reached; });
     return rows;
@@ -41,7 +43,7 @@ std::vector<const AchievementRow*> inOrder() {
 
 void pay(const AchievementRow& row) {
     {
-        const GlobalData::SavedTogether giftAndMark;
+        const SavedTogether giftAndMark;
         GlobalData::setAchieve(row.mainID, claimed);
         if (row.award.diamond > 0) GlobalData::addDiamondCount(row.award.diamond);
         if (!row.award.hero.empty() && !GlobalData::getHeroActive(row.award.hero))
@@ -111,7 +113,7 @@ void AchieveUI::fill(Slot& slot, const string& number) {
     slot.all->setVisible(slot.row);
     if (!slot.row) return;
     layout_.get<Image>("img_" + number).setPicture("ui/Icons/achieveIcon/" + slot.row->mainID + ".png");
-    utils::write(layout_.get<Label>("info_" + number), slot.row->name);
+    writeText(layout_.get<Label>("info_" + number), slot.row->name);
     const int state = GlobalData::getAchieve(slot.row->mainID);
     slot.claim->setVisible(state == reached);
     slot.stamp->setVisible(state == claimed);
@@ -124,7 +126,7 @@ void AchieveUI::showAward(Slot& slot) {
     const bool isHero = !award.hero.empty();
     slot.amount->setVisible(!award.isEmpty());
     slot.award->setVisible(!award.isEmpty());
-    utils::write(*slot.amount, isHero ? WordLanguage("hero") : std::to_string(award.diamond), 2);
+    writeText(*slot.amount, isHero ? WordLanguage("hero") : std::to_string(award.diamond), 2);
     slot.amount->setPosition(slot.amountAt + Vec2{isHero ? 10.0 : 0, 0});
     slot.award->setPicture(isHero ? "ui/Icons/heroIcon/" + award.hero + ".png" : "ui/achieve/diamond.png");
     slot.award->setScale(isHero ? 0.3 : 1);

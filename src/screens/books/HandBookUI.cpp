@@ -12,6 +12,7 @@
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "services/Texts.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/Lists.h"
@@ -57,7 +58,9 @@ void HandBookUI::turnTo(bool towers, int rows) {
     icons_.clear();
     tableView_->content().removeChildren();
     tableView_->setContentSize({listWidth, std::max(listHeight, rows * rowHeight)});
+    // All towers fit in; the light around the last of them reaches over the edge.
     tableView_->setScrollable(!towers);
+    tableView_->setClipping(!towers);
     selectImage_ = &tableView_->content().add(std::make_shared<Sprite>(pictures + "light.png"), -1);
 }
 
@@ -138,9 +141,9 @@ void HandBookUI::choose(int index, const string& picture, const string& title, c
     image.setPosition(pictureAt_ - Vec2{20, 0});
     image.setOpacity(0);
     image.run(together(moveTo(0.15, pictureAt_, ease::out), fadeIn(0.15)));
-    utils::write(layout_.get<Label>("heroNameTxt"), title);
+    writeText(layout_.get<Label>("heroNameTxt"), title);
     auto& about = layout_.get<Label>("monsterInfoText");
-    utils::write(about, inTwoLines(text, about.style()));
+    writeText(about, inTwoLines(text, about.style()));
 }
 
 void HandBookUI::chooseIcon(int index) {
@@ -151,7 +154,7 @@ void HandBookUI::chooseIcon(int index) {
                                          {"armor_text", monster.armor},
                                          {"speed_text", monster.speed},
                                          {"killHp_text", monster.passValue}})
-        utils::write(layout_.get<Label>(control), whole(value));
+        writeText(layout_.get<Label>(control), whole(value));
 }
 
 void HandBookUI::chooseTower(int index) {

@@ -17,8 +17,8 @@ using std::string;
 namespace {
 // The upper left cell, and how far the next are. Left of it stands the head of the row; the heads of the
 // columns lie in a strip of their own, which does not scroll.
-constexpr Vec2 firstCell{187, 865};
-constexpr double columnWidth = 113.1, rowHeight = 105, rowHeads = 76;
+constexpr Vec2 firstCell{187, 865}, firstRowHead{76, 861};
+constexpr double columnWidth = 113.1, rowHeight = 105;
 
 const GroupRow* bondBetween(const string& one, const string& other) {
     if (one == other) return nullptr;
@@ -66,7 +66,7 @@ void InformateUI::drawHeads() {
         x += columnWidth;
     }
     for (std::size_t row = 0; row < rows_.size(); ++row) {
-        const Vec2 at{rowHeads, firstCell.y - rowHeight * static_cast<double>(row)};
+        const Vec2 at = firstRowHead - Vec2{0, rowHeight * static_cast<double>(row)};
         draw(grid, "ui/informate/IconFrame.png", at - Vec2{1, 0}, 1);
         draw(grid, "ui/Icons/heroIcon/" + rows_[row] + ".png", at, 0.85);
         if (row < seated_) draw(grid, "ui/informate/light.png", at, 0.9);

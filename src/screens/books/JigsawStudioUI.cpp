@@ -61,7 +61,7 @@ void JigsawStudioUI::layPieces() {
         const double scale = piece.scale().x;
         piece.setScale(1.3 * scale);
         piece.setOpacity(0);
-        piece.run(sequence(delay(wait), together(scaleTo(0.12, scale, ease::in), fadeIn(0.08)),
+        piece.run(sequence(delay(wait), together(scaleTo(0.12, scale, ease::in), fadeIn(0.04)),
                            call([] { playSound(AudioMgr::allUIEffect::Choice); })));
         wait += 0.08;
     }

@@ -4,6 +4,7 @@
 #include "engine/Label.h"
 #include "engine/Layout.h"
 #include "services/AudioMgr.h"
+#include "services/Texts.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
 
@@ -19,7 +20,7 @@ ShowStarUI::ShowStarUI() {
     });
     for (int i = 1; i <= 10; ++i) {
         auto& text = layout.get<Label>("Text_star_" + std::to_string(i));
-        utils::write(text, text.text(), 2);
+        writeText(text, text.text(), 2);
     }
     utils::playAction(*this, &mask);
 }

@@ -9,8 +9,8 @@
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
-#include "services/MarkedText.h"
 #include "services/Settings.h"
+#include "services/Texts.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/GroupProperties.h"
@@ -55,9 +55,12 @@ TipsUI::TipsUI(const string& id, const string& heroId) {
     const SkillRow* skill = findSkill(id);
     layout_["Panel_yoke"]->setVisible(bond);
     layout_["Panel_Content"]->setVisible(!bond);
-    if (bond) return yokeShow(*bond, heroId);
-    if (!skill) broken("no skill or bond " + id);
-    skillShow(*skill);
+    if (bond)
+        yokeShow(*bond, heroId);
+    else if (skill)
+        skillShow(*skill);
+    else
+        broken("no skill or bond " + id);
 }
 
 void TipsUI::title(const string& name, const string& kind) {
@@ -67,8 +70,8 @@ void TipsUI::title(const string& name, const string& kind) {
         style.size = 22;
         title.setStyle(style);
     }
-    utils::write(title, name, 2);
-    utils::write(layout_.get<Label>("skillWay"), kind, 2);
+    writeText(title, name, 2);
+    writeText(layout_.get<Label>("skillWay"), kind, 2);
 }
 
 // --- A skill
@@ -88,12 +91,12 @@ void TipsUI::skillShow(const SkillRow& skill) {
             .setPosition(line.position() + Vec2{40, 3});
 }
 
-// What has no cooldown is always there.
+// Passive skills have none: they are always there.
 void TipsUI::showCooldown(const SkillRow& skill) {
-    const bool isTimed = skill.skillCD > 0;
-    utils::write(layout_.get<Label>("time_1"), WordLanguage("cooling"), 2);
-    utils::write(layout_.get<Label>("time"), isTimed ? seconds(skill.skillCD) : WordLanguage("forever"), 2);
-    utils::write(layout_.get<Label>("time_2"), WordLanguage("second"), 2);
+    const bool isTimed = !PassiveSkillProperties.find(skill.mainID);
+    writeText(layout_.get<Label>("time_1"), WordLanguage("cooling"), 2);
+    writeText(layout_.get<Label>("time"), isTimed ? seconds(skill.skillCD) : WordLanguage("forever"), 2);
+    writeText(layout_.get<Label>("time_2"), WordLanguage("second"), 2);
     layout_["time_2"]->setVisible(isTimed);
 }
 

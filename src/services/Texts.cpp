@@ -1,8 +1,9 @@
-#include "services/MarkedText.h"
+#include "services/Texts.h"
 
 #include <vector>
 
 #include "engine/Label.h"
+#include "services/Settings.h"
 
 namespace {
 struct Marked {
@@ -24,6 +25,14 @@ Marked read(const std::string& text) {
     return marked;
 }
 }  // namespace
+
+void writeText(Label& label, const std::string& text, std::optional<double> outline) {
+    TextStyle style = label.style();
+    style.font = GLOBAL_FONTNAME;
+    style.outline = outline.value_or(style.outline);
+    label.setStyle(style);
+    label.setText(text);
+}
 
 std::shared_ptr<Node> markedText(const std::string& text, const TextStyle& plain, Colour highlight) {
     const Marked marked = read(text);
