@@ -1,5 +1,5 @@
-// What the world map's buttons tell: what there is to collect, to improve or to look at, which flag comes first,
-// and what is still locked.
+// What the world map's buttons tell: what there is to collect, to improve or to look at, which flag comes
+// first, and what is still locked.
 
 #include "battleui/Flourish.h"
 #include "engine/Actions.h"
@@ -8,10 +8,10 @@
 #include "engine/Label.h"
 #include "engine/Sprite.h"
 #include "screens/worldHall.h"
+#include "services/Achievements.h"
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"
 #include "services/Settings.h"
-#include "tables/RewardProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/WordLanguage.h"
 
@@ -19,14 +19,12 @@ using std::string;
 
 namespace {
 int claimableAchievements() {
-    return static_cast<int>(std::ranges::count_if(AchievementsProperties.all(), [](const auto& achievement) {
+    return static_cast<int>(std::ranges::count_if(achievements().all(), [](const auto& achievement) {
         return GlobalData::getAchieve(achievement.first) == 1;
     }));
 }
 
-bool canRaiseAHero() {
-    return std::ranges::any_of(GlobalData::getCurActiveHero(), HeroStars::canRaise);
-}
+bool canRaiseAHero() { return std::ranges::any_of(GlobalData::getCurActiveHero(), HeroStars::canRaise); }
 
 // In the button's upper right corner.
 Node& addBadge(Button& button, const string& name, const string& picture, ActionPtr moves) {
@@ -66,15 +64,16 @@ void worldHall::pointAtFirstFlag() {
 }
 
 void worldHall::setUpBadges() {
-    auto &achievements = result_.get<Button>("Button_ach"), &heroes = result_.get<Button>("Button_hero"),
+    auto &awards = result_.get<Button>("Button_ach"), &heroes = result_.get<Button>("Button_hero"),
          &monsters = result_.get<Button>("Button_icon");
-    Node& count = addBadge(achievements, "tips_ach", "achTips", sequence(scaleTo(0.1, 1.2), scaleTo(0.6, 1)));
+    Node& count = addBadge(awards, "tips_ach", "achTips", sequence(scaleTo(0.1, 1.2), scaleTo(0.6, 1)));
     const TextStyle figures{.size = 24, .outline = 2, .font = GLOBAL_FONTNAME};
     Node& text = count.add(std::make_shared<Label>("", figures));
     text.name = "text";
     text.setPosition(count.size().middle());
-    addBadge(heroes, "tips_hero", "heroTips",
-             sequence(together(fadeTo(0.5, 150), scaleTo(0.5, 0.8)), together(fadeTo(0.5, 255), scaleTo(0.5, 1))));
+    addBadge(
+        heroes, "tips_hero", "heroTips",
+        sequence(together(fadeTo(0.5, 150), scaleTo(0.5, 0.8)), together(fadeTo(0.5, 255), scaleTo(0.5, 1))));
     addBadge(monsters, "tips_icon", "handTips", jumpBy(0.8, {}, 15, 2));
 
     // Heroes wait until there is a star to give.

@@ -1,5 +1,5 @@
-// How the world map leads through the first visits: to the first flag, to the first star for a hero, to the item
-// shop and to the daily gift. A guide that cannot be followed yet waits for a later visit.
+// How the world map leads through the first visits: to the first flag, to the first star for a hero, to the
+// item shop and to the daily gift. A guide that cannot be followed yet waits for a later visit.
 
 #include "battleui/GuideMask.h"
 #include "engine/Button.h"
@@ -24,7 +24,8 @@ void worldHall::guide() {
     const int newlyWon = GlobalData::getNewThroughLv();
     if (newlyWon == 1 && HeroStars::canRaise(wim)) newGuide();
     if (newlyWon == 3 && isWon(3) && !isWon(4)) newGuide_3_1();
-    if (isWon(4) && !isWon(5) && !GlobalData::getFinishLv4GuideHasShow() && DailyGift::isReady()) newGuide_4_1();
+    if (isWon(4) && !isWon(5) && !GlobalData::getFinishLv4GuideHasShow() && DailyGift::isReady())
+        newGuide_4_1();
 }
 
 // The hero home goes on from here.

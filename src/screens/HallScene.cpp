@@ -15,8 +15,7 @@ HallScene::HallScene(int showNextLv) {
     if (!NEED_NEW_GUIDE || GlobalData::getStoryGuideHasShow()) return;
     add(std::make_shared<FirstGuideAni>(FirstGuideAni::story(), [&map] {
         GlobalData::setStoryGuideHasShow();
-        const auto goOn = [&map] { map.newGuide_1(); };
-        if (!viewMgr::show(viewMgr::def.JIGSAW_UI, goOn)) goOn();
+        viewMgr::show(viewMgr::def.JIGSAW_UI, [&map] { map.newGuide_1(); });
     }));
 }
 

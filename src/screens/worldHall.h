@@ -59,6 +59,6 @@ class worldHall : public Node {
     Layout result_;
     HeroHomePanelTest* heroHome_ = nullptr;  // made when it is first entered
     int showNextLv_;
-    int curOpenPass_;  // the newest open level
+    int curOpenPass_;                 // the newest open level
     std::weak_ptr<Node> m_ClipNode_;  // the guide mask
 };

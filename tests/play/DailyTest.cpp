@@ -6,10 +6,8 @@
 
 #include "engine/Button.h"
 #include "engine/Environment.h"
-#include "engine/Fresh.h"
 #include "engine/Image.h"
 #include "engine/Label.h"
-#include "engine/ScrollView.h"
 #include "engine/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/DailyGift.h"
@@ -31,16 +29,10 @@ void comeBack(Player& player, int won) {
     GlobalData::setFinishLv4GuideHasShow();
     winUpTo(won);
     Scenes::replace("HallScene");
-    player.wait(0.8);
+    player.skip(0.8);
 }
-string textOf(Player& player, const string& label) { return dynamic_cast<Label&>(player.waitFor(label)).text(); }
-
-void startAgain() {
-    const auto folder = environment().writableDirectory;
-    const auto clock = environment().clock;
-    startFresh();
-    environment().writableDirectory = folder;
-    environment().clock = clock;
+string textOf(Player& player, const string& label) {
+    return dynamic_cast<Label&>(player.waitFor(label)).text();
 }
 }  // namespace
 
@@ -55,38 +47,39 @@ TEST(Daily, AnEveningsSmallThingsAreThereTheNextTime) {
         hearTheStory(player);
         comeBack(player, 4);
         player.click("btnDaily");
-        player.wait(0.5);
+        player.skip(0.5);
         player.click("getAward");
-        player.wait(1);
+        player.skip(1);
         player.click("colseBtn");
         EXPECT_EQ(GlobalData::getTimeHeroNum("110301"), 3);
 
         GlobalData::addDiamondCount(20);
         player.click("Button_item");
-        player.wait(0.5);
+        player.skip(0.5);
         player.click("itemBtn_2");
-        for (int i = 0; i < 3; ++i) player.click("buyBtn"), player.wait(1.2);
+        for (int i = 0; i < 3; ++i) player.click("buyBtn"), player.skip(1.2);
         EXPECT_EQ(textOf(player, "allHasDiamond") + " " + textOf(player, "itemCountLab2"), "0 2");
     }
     startAgain();
+    environment().clock = [&] { return now; };
     Player player;
     player.click("enter");
     player.waitFor("HallScene");
-    player.wait(0.8);
+    player.skip(0.8);
     EXPECT_FALSE(player.sees("FirstGuideAni")) << "the story is told once";
     player.click("Button_item");
     EXPECT_EQ(textOf(player, "allHasDiamond") + " " + textOf(player, "itemCountLab2"), "0 2");
-    player.wait(0.3);
+    player.skip(0.3);
     player.click("closeBtn");
     player.click("btnDaily");
-    player.wait(0.3);
+    player.skip(0.3);
     player.picture("next-start");
     player.click("getAward");
     EXPECT_EQ(GlobalData::getSignNum(), 1) << "one gift a day";
     player.click("colseBtn");
     now += day;
     player.click("btnDaily");
-    player.wait(0.3);
+    player.skip(0.3);
     player.click("getAward");
     EXPECT_EQ(GlobalData::getDiamondCount(), 15);
 }
@@ -98,25 +91,25 @@ TEST(Daily, TheGuideToTheFirstGiftLeadsToTheFifthLevel) {
     winUpTo(4);
     Scenes::replace("HallScene");
     player.waitFor("GuideMask");
-    player.wait(0.5);
+    player.skip(0.5);
     player.picture("hall");
     player.click("Button_ach");  // lies in the dark
     player.click("btnDaily");
-    player.wait(0.5);
+    player.skip(0.5);
     player.picture("first-gift");
     player.click("colseBtn");
     EXPECT_TRUE(player.sees("ScrollView")) << "only the gift can be tapped";
     player.click("getAward");
-    player.wait(1.5);
+    player.skip(1.5);
     player.picture("selri");
     player.click("goOn");
-    player.wait(0.5);
+    player.skip(0.5);
     player.picture("fifth-level");
     EXPECT_FALSE(viewMgr::find(viewMgr::def.DailyAward));
     EXPECT_EQ(std::ranges::count(GlobalData::getHeroInFight(), "110301"), 1) << "Selri comes along";
 
     Scenes::replace("HallScene");
-    player.wait(0.5);
+    player.skip(0.5);
     EXPECT_FALSE(player.sees("GuideMask")) << "once";
 }
 
@@ -130,10 +123,10 @@ TEST(Daily, TheThirdLevelLeadsToEllisStall) {
     player.picture("ellis");
     player.click(Vec2{640, 300});
     player.waitFor("GuideMask");
-    player.wait(0.1);
+    player.skip(0.1);
     player.picture("stall-button");
     player.click("Button_item");
-    player.wait(0.3);
+    player.skip(0.3);
     player.click("closeBtn");
     EXPECT_EQ(GlobalData::getNewThroughLv(), 0);
     EXPECT_FALSE(player.sees("GuideMask"));
@@ -144,16 +137,16 @@ TEST(Daily, ADesktopsPointerIsAHandThatPresses) {
     Player player;
     GlobalData::setStoryGuideHasShow();
     Scenes::replace("HallScene");
-    player.wait(0.3);
+    player.skip(0.3);
     const auto& hand = dynamic_cast<Image&>(player.waitFor("mouseImage"));
     const auto middle = [&] { return hand.toStage().apply(hand.size().middle()); };
     EXPECT_NEAR((middle() - stage().centre()).length(), 0, 0.01) << "until the mouse stirs";
     player.drag({100, 300}, {400, 500});
-    player.wait(0.1);
+    player.skip(0.1);
     EXPECT_NEAR((middle() - Vec2{415, 500 - hand.size().height / 2}).length(), 0, 0.01);
     player.picture("hand");
     stage().mouse->pressed = true;
-    player.wait(0.1);
+    player.skip(0.1);
     EXPECT_EQ(hand.pictureName(), "ui/common/fingerClick.png");
 }
 
@@ -171,11 +164,12 @@ TEST_P(DailyPictures, OfTheHallsSmallRooms) {
 
     Scenes::replace("HallScene");
     for (const char* page : {"story-1", "story-2", "story-3"}) {
-        player.waitFor("continueLab");
+        player.skip(2.1);
         show(page);
         player.click(stage().centre());
     }
-    player.wait(1);
+    player.skip(1);
+    player.click("closeBtn");  // of the torn map
     show("first-flag");
 
     for (int i = 0; i < 2; ++i, now += day) DailyGift::take();
@@ -188,33 +182,33 @@ TEST_P(DailyPictures, OfTheHallsSmallRooms) {
     show("badges");
 
     player.click("btnDaily");
-    player.wait(0.5);
+    player.skip(0.5);
     show("sign-in");
     player.click("getAward");
-    player.wait(0.3);
+    player.skip(0.3);
     show("sign-in-stamp");
-    player.wait(1);
+    player.skip(1);
     show("sign-in-taken");
     player.click("getAward");
-    player.wait(0.3);
+    player.skip(0.3);
     show("sign-in-already");
-    player.wait(1);
+    player.skip(1);
     player.click("colseBtn");
 
     player.click("Button_item");
-    player.wait(0.5);
+    player.skip(0.5);
     show("shop");
     player.click("itemBtn_3");
-    player.wait(0.15);
+    player.skip(0.15);
     player.click("buyBtn");
-    player.wait(0.3);
+    player.skip(0.3);
     show("shop-bought");
-    player.wait(2);
+    player.skip(2);
     player.click("closeBtn");
 
     for (int i = 0; i < 4; ++i) now += day, DailyGift::take();
     player.click("btnDaily");
-    player.wait(0.5);
+    player.skip(0.5);
     show("sign-in-all-taken");
 }
 INSTANTIATE_TEST_SUITE_P(, DailyPictures,

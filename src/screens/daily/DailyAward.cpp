@@ -39,8 +39,8 @@ void sway(Node& cell, double angle, double seconds) {
     cell.setAnchor({0.5, 1});
     cell.setPosition(cell.position() + Vec2{0, cell.size().height / 2});
     cell.setRotation(-angle / 2);
-    cell.run(forever(
-        sequence(rotateBy(seconds, angle, ease::inOut), rotateBy(seconds, -angle, ease::inOut))));
+    cell.run(
+        forever(sequence(rotateBy(seconds, angle, ease::inOut), rotateBy(seconds, -angle, ease::inOut))));
 }
 }  // namespace
 
@@ -53,7 +53,8 @@ DailyAward::DailyAward(bool isGuide) : nextDay_(DailyGift::next()), canSign_(Dai
     layout_.get<Sprite>("title").setPicture(utils::getName(pictures + "title", "png"));
     layout_.get<Button>("getAward").setEnabled(canSign_);
     for (int day = 1; day <= days; ++day) hangDay(day);
-    layout_.get<ScrollView>("ScrollView").reveal(*layout_["image_" + std::to_string(std::min(nextDay_, days))]);
+    layout_.get<ScrollView>("ScrollView")
+        .reveal(*layout_["image_" + std::to_string(std::min(nextDay_, days))]);
     utils::playAction(*this, layout_["bg"]);
     // Once the page has its size.
     if (isGuide && canSign_ && NEED_NEW_GUIDE) after(0.12, [this] { newGuide(); });
@@ -81,7 +82,9 @@ void DailyAward::hangDay(int day) {
     sway(cell, isToday && canSign_ ? 5 : 1.6, 1.5 + 0.13 * (day % 3));
 }
 
-void DailyAward::stamp(Image& cell) { putStamp(cell, cell.add(std::make_shared<Sprite>(pictures + "get.png"))); }
+void DailyAward::stamp(Image& cell) {
+    putStamp(cell, cell.add(std::make_shared<Sprite>(pictures + "get.png")));
+}
 
 void DailyAward::claim() {
     if (!canSign_) return utils::createAniFont("已签到", *this, {.pos = Vec2{}});

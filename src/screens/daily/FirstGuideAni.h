@@ -1,6 +1,6 @@
 #pragma once
-// Somebody speaks over the darkened hall, and a tap goes on: first of all Wim, the Frost Wyrm and Pia, who tell
-// what has happened to the flags.
+// Somebody speaks over the darkened hall, and a tap goes on: first of all Wim, the Frost Wyrm and Pia, who
+// tell what has happened to the flags.
 
 #include <functional>
 #include <string>

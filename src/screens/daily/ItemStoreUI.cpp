@@ -6,13 +6,13 @@
 #include "engine/Button.h"
 #include "engine/Image.h"
 #include "engine/Label.h"
-#include "engine/MarkedText.h"
 #include "engine/Rig.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
+#include "services/Texts.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
@@ -28,7 +28,9 @@ string idOf(int item) { return "710" + std::to_string(item) + "01"; }
 const SkillRow& rowOf(int item) { return RMBSkillProperties.all().at(idOf(item)); }
 // In diamonds, as it is shown and paid; 0: not for sale.
 int priceOf(int item) { return static_cast<int>(rowOf(item).powerCost[1]); }
-string iconOf(int item, const string& look = "") { return "ui/Icons/rmbSkillIcon/" + idOf(item) + look + ".png"; }
+string iconOf(int item, const string& look = "") {
+    return "ui/Icons/rmbSkillIcon/" + idOf(item) + look + ".png";
+}
 
 // Grows for a moment and comes back to the size that it had at rest.
 void pulse(Node& node, double most, double seconds) {
@@ -46,7 +48,9 @@ void swing(Node& tag) {
 }  // namespace
 
 ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
-    : closed_(std::move(closed)), layout_(Layout::create("ItemStoreStudio")), ellis_(&layout_.get<Rig>("Ellis")) {
+    : closed_(std::move(closed)),
+      layout_(Layout::create("ItemStoreStudio")),
+      ellis_(&layout_.get<Rig>("Ellis")) {
     add(layout_.root());
     const auto onTap = [this](const string& control, std::function<void()> action) {
         layout_.get<Button>(control).onClick([action = std::move(action)](Node&) {
@@ -88,8 +92,8 @@ void ItemStoreUI::onClickItemBtn(int item) {
     Node& place = layout_.get<Label>("itemExplanLab");
     place.removeChildren();
     const TextStyle brown{
-        .size = 24, .colour = {72, 49, 30}, .width = 220, .align = Align::Left, .font = GLOBAL_FONTNAME};
-    Node& text = place.add(std::make_shared<MarkedText>(row.skillText, brown, Colour{156, 0, 0}));
+        .size = 24, .colour = {72, 49, 30}, .width = 246, .align = Align::Left, .font = GLOBAL_FONTNAME};
+    Node& text = place.add(markedText(row.skillText, brown, {156, 0, 0}));
     text.setAnchor({0.5, 1});
     text.setPosition({place.size().width / 2, place.size().height / 2 + 45});
 
@@ -102,7 +106,8 @@ void ItemStoreUI::onClickItemBtn(int item) {
 
 void ItemStoreUI::onClickBuy() {
     const int item = curItemIndex_;
-    if (!GlobalData::payDiamonds(priceOf(item), [item] { GlobalData::changeSkillItemsCount(item, 1); })) return;
+    if (!GlobalData::payDiamonds(priceOf(item), [item] { GlobalData::changeSkillItemsCount(item, 1); }))
+        return;
     pulse(*layout_["item_" + std::to_string(item)], 1.2, 0.2);
     ellis_->play("Skill_02", false, {}, [this] { ellis_->play("Idle", true); });
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);

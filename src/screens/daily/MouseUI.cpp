@@ -4,7 +4,8 @@
 #include "engine/Stage.h"
 #include "engine/Window.h"
 
-MouseUI::MouseUI() : image_(&add(std::make_shared<Image>("ui/common/finger.png"))), height_(image_->size().height) {
+MouseUI::MouseUI()
+    : image_(&add(std::make_shared<Image>("ui/common/finger.png"))), height_(image_->size().height) {
     image_->name = "mouseImage";
     image_->setRotation(10);
     onFrame([this](double) { follow(); });

@@ -1,6 +1,6 @@
 #pragma once
-// On desktops a gloved hand takes the mouse pointer's place. The system's own is hidden exactly as long as the
-// hand is there.
+// On desktops a gloved hand takes the mouse pointer's place. The system's own is hidden exactly as long as
+// the hand is there.
 
 #include "engine/Node.h"
 
