@@ -16,6 +16,7 @@ namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
 
 void winLevels(int count) {
+    GlobalData::setPainterHasShow();
     GlobalData::setStoryGuideHasShow();
     GlobalData::setFinishLv4GuideHasShow();
     for (int lv = 1; lv <= count; ++lv) {
@@ -47,8 +48,9 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
         EXPECT_EQ(text(player, "has_Star_txt"), "9");
 
         player.drag({100, 200}, {100, 700}, 0.2);  // to the end of the wheel
+        player.wait(1.5);
         player.drag({100, 20}, {100, 700}, 0.2);
-        player.wait(2);
+        player.wait(1.5);
         player.picture("for-sale");
         player.click("upLv_btn");
         player.wait(0.6);
