@@ -45,10 +45,21 @@ void HeroHomePanelTest::setUpRoom() {
     // Nothing below is tapped.
     onTouch({.began = [](const Touch&) { return true; }});
     layout_.get<Button>("close_btn").onClick([this](Node&) { close(); });
-    // Wider and higher screens see more of the room: it grows around the stage, which stays where it is.
+    // The room grows until it reaches every edge of the screen, and the controls at its sides keep to them.
     const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2);
     Node& room = *layout_["Panel_1"];
     room.setScale(std::max({1.0, seen.width / room.size().width, seen.height / room.size().height}));
+    const Size usual{1280, 720};
+    const double aside = (seen.width - usual.width) / 2, taller = seen.height / usual.height;
+    for (const char* left : {"zuo_42", "mengban", "mengban2_7", "mengban2_8"}) {
+        Node& shade = *layout_[left];
+        shade.setPosition({shade.position().x - aside, shade.position().y * taller});
+        shade.setScale(Vec2{shade.scale().x, shade.scale().y * taller});
+    }
+    Node& wheel = *layout_["hero_ScrollView"];
+    wheel.setPosition(wheel.position() - Vec2{aside, 0});
+    for (const char* right : {"right_Panel", "right_Info_Panel", "right_Attri_Panel", "close_btn"})
+        layout_[right]->setPosition(layout_[right]->position() + Vec2{aside, 0});
 }
 
 // --- The hero on the stage
