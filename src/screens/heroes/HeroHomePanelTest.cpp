@@ -58,8 +58,10 @@ void HeroHomePanelTest::setUpRoom() {
     }
     Node& wheel = *layout_["hero_ScrollView"];
     wheel.setPosition(wheel.position() - Vec2{aside, 0});
-    for (const char* right : {"right_Panel", "right_Info_Panel", "right_Attri_Panel", "close_btn"})
+    for (const char* right : {"right_Panel", "right_Info_Panel", "right_Attri_Panel"})
         layout_[right]->setPosition(layout_[right]->position() + Vec2{aside, 0});
+    Node& closing = *layout_["close_btn"];  // hangs from the upper edge
+    closing.setPosition(closing.position() + Vec2{aside, (seen.height - usual.height) / 2});
 }
 
 // --- The hero on the stage
