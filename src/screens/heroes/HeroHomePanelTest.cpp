@@ -17,8 +17,9 @@
 
 using std::string;
 
-HeroHomePanelTest::HeroHomePanelTest()
-    : layout_(Layout::create("HeroHomeStudio")),
+HeroHomePanelTest::HeroHomePanelTest(std::function<void()> closed)
+    : closed_(std::move(closed)),
+      layout_(Layout::create("HeroHomeStudio")),
       wheel_(layout_, [this](const string& id) { clickScrollHero(id); }) {
     name = "HeroHomePanelTest";
     add(layout_.root());
@@ -39,6 +40,7 @@ void HeroHomePanelTest::open() {
 void HeroHomePanelTest::close() {
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
     setVisible(false);
+    closed_();
 }
 
 void HeroHomePanelTest::setUpRoom() {
@@ -91,6 +93,7 @@ void HeroHomePanelTest::popUp() {
                                          {"heroNameImg", 1.0},
                                          {"fivePointImg", 1.0}}) {
         Node& node = *layout_[control];
+        if (Node* hand = node.find("finger_1")) hand->remove();  // it pointed at another hero's news
         node.stopActions();
         node.setScale(scale * 0.6);
         node.run(sequence(delay(wait), scaleTo(length, scale, ease::backOut)));
