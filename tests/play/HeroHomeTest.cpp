@@ -186,7 +186,7 @@ TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
     player.click("attr_Btn");
     player.skip(0.8);
     player.picture("attributes");
-    const Rect screen{0, 0, GetParam().width, GetParam().height};
+    const Rect screen{0, 0, stage().size().width, stage().size().height};
     for (const char* control : {"close_btn", "btn_110202", "resetHeroBtn", "attr_Btn", "has_Star_txt"}) {
         const Node& node = player.waitFor(control);
         EXPECT_TRUE(screen.contains(node.toStage().apply(node.size().middle()))) << control;
