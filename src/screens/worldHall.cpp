@@ -261,8 +261,10 @@ void worldHall::openHeroHome() {
     GlobalData::setNewGetHero(false);
     getNewHero();
     constexpr int aboveMap = 11;
-    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(), aboveMap);
+    const auto showMap = [this] { result_.root()->setVisible(true); };
+    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
     heroHome_->open();
+    result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
 }
 
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }

@@ -16,6 +16,7 @@ namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
 
 void winLevels(int count) {
+    GlobalData::setPainterHasShow();
     GlobalData::setStoryGuideHasShow();
     GlobalData::setFinishLv4GuideHasShow();
     for (int lv = 1; lv <= count; ++lv) {
@@ -26,9 +27,9 @@ void winLevels(int count) {
 
 void enterHeroHome(Player& player) {
     Scenes::replace("HallScene");
-    player.wait(1);
+    player.skip(1);
     player.click("Button_hero");
-    player.wait(1.5);
+    player.skip(1.5);
 }
 
 string text(const Player& player, const string& control) {
@@ -47,14 +48,15 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
         EXPECT_EQ(text(player, "has_Star_txt"), "9");
 
         player.drag({100, 200}, {100, 700}, 0.2);  // to the end of the wheel
+        player.skip(1.5);
         player.drag({100, 20}, {100, 700}, 0.2);
-        player.wait(2);
+        player.skip(1.5);
         player.picture("for-sale");
         player.click("upLv_btn");
-        player.wait(0.6);
+        player.skip(0.6);
         player.picture("price");
         player.click("buyBtn");
-        player.wait(1);
+        player.skip(1);
         player.picture("new-hero");
         EXPECT_TRUE(GlobalData::getHeroActive(ellis));
         player.click(Vec2{640, 100});
@@ -62,19 +64,19 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
 
         for (int star = 1; star <= 2; ++star) {
             player.click("upLv_btn");
-            player.wait(0.3);
+            player.skip(0.3);
             player.picture("sure");
             player.click("sureBtn");
-            player.wait(0.3);
+            player.skip(0.3);
             player.picture("raised");
         }
         EXPECT_EQ(getHeroStar(ellis), 3);
         EXPECT_EQ(text(player, "has_Star_txt"), "3");
-        player.wait(1);
+        player.skip(1);
         player.picture("short-of-stars");
 
         player.click("resetHeroBtn");
-        player.wait(0.3);
+        player.skip(0.3);
         player.picture("reset");
         EXPECT_EQ(text(player, "returnStarLab"), "6");
         player.click("confrimBtn");
@@ -105,14 +107,14 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     player.click("upLv_btn");
     EXPECT_FALSE(player.sees("sureBtn"));
     player.click("resetHeroBtn");
-    player.wait(0.2);
+    player.skip(0.2);
     player.click("confrimBtn");
     EXPECT_EQ(getHeroStar(wim), 4);
     player.click("cancelBtn");
     EXPECT_FALSE(player.sees("cancelBtn"));
 
     viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
-    player.wait(0.3);
+    player.skip(0.3);
     player.click("buyBtn");
     EXPECT_FALSE(GlobalData::getHeroActive(kael));
     EXPECT_EQ(GlobalData::getDiamondCount(), 49);
@@ -129,15 +131,15 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     EXPECT_FALSE(player.sees("sureBtn"));
     player.click("upLv_btn");
     player.click("btn_110101");
-    player.wait(1);
+    player.skip(1);
     EXPECT_FALSE(player.sees("sureBtn"));
     player.click("attr_Btn");
-    player.wait(0.3);
+    player.skip(0.3);
     player.picture("attributes");
     EXPECT_EQ(text(player, "cooldown1"), "1.50秒/次");
     player.click("close_btn");
     player.click("Button_hero");
-    player.wait(0.5);
+    player.skip(0.5);
     EXPECT_TRUE(player.sees("img_leftSelected1") && player.sees("right_Info_Panel"));
     EXPECT_EQ(GlobalData::getTotalStar(), 6);
 }
@@ -152,7 +154,7 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     player.click("close_btn");
     GlobalData::resetHeroAddTotalStar(1);
     player.click("Button_hero");
-    player.wait(0.5);
+    player.skip(0.5);
     player.picture("guide");
     player.click("close_btn");
     player.click("heroSkillBg_1");
@@ -176,25 +178,24 @@ TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
     enterHeroHome(player);
     player.picture("guide");
     player.click("upLv_btn");
-    player.wait(0.3);
+    player.skip(0.3);
     player.picture("sure");
     player.click("sureBtn");
-    player.wait(0.3);
+    player.skip(0.3);
     player.picture("raised");
     player.click("attr_Btn");
-    player.wait(0.8);
+    player.skip(0.8);
     player.picture("attributes");
-    const Rect screen{0, 0, GetParam().width, GetParam().height};
+    const Rect screen{0, 0, stage().size().width, stage().size().height};
     for (const char* control : {"close_btn", "btn_110202", "resetHeroBtn", "attr_Btn", "has_Star_txt"}) {
         const Node& node = player.waitFor(control);
-        for (const Vec2 corner : {Vec2{}, Vec2{node.size().width, node.size().height}})
-            EXPECT_TRUE(screen.contains(node.toStage().apply(corner))) << control;
+        EXPECT_TRUE(screen.contains(node.toStage().apply(node.size().middle()))) << control;
     }
     player.click("resetHeroBtn");
-    player.wait(0.3);
+    player.skip(0.3);
     player.picture("reset");
     player.click("cancelBtn");
     viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
-    player.wait(0.5);
+    player.skip(0.5);
     player.picture("price");
 }

@@ -17,8 +17,9 @@
 
 using std::string;
 
-HeroHomePanelTest::HeroHomePanelTest()
-    : layout_(Layout::create("HeroHomeStudio")),
+HeroHomePanelTest::HeroHomePanelTest(std::function<void()> closed)
+    : closed_(std::move(closed)),
+      layout_(Layout::create("HeroHomeStudio")),
       wheel_(layout_, [this](const string& id) { clickScrollHero(id); }) {
     name = "HeroHomePanelTest";
     add(layout_.root());
@@ -39,16 +40,30 @@ void HeroHomePanelTest::open() {
 void HeroHomePanelTest::close() {
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
     setVisible(false);
+    closed_();
 }
 
 void HeroHomePanelTest::setUpRoom() {
     // Nothing below is tapped.
     onTouch({.began = [](const Touch&) { return true; }});
     layout_.get<Button>("close_btn").onClick([this](Node&) { close(); });
-    // Wider and higher screens see more of the room: it grows around the stage, which stays where it is.
+    // The room grows until it reaches every edge of the screen, and the controls at its sides keep to them.
     const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2);
     Node& room = *layout_["Panel_1"];
     room.setScale(std::max({1.0, seen.width / room.size().width, seen.height / room.size().height}));
+    const Size usual{1280, 720};
+    const double aside = (seen.width - usual.width) / 2, taller = seen.height / usual.height;
+    for (const char* left : {"zuo_42", "mengban", "mengban2_7", "mengban2_8"}) {
+        Node& shade = *layout_[left];
+        shade.setPosition({shade.position().x - aside, shade.position().y * taller});
+        shade.setScale(Vec2{shade.scale().x, shade.scale().y * taller});
+    }
+    Node& wheel = *layout_["hero_ScrollView"];
+    wheel.setPosition(wheel.position() - Vec2{aside, 0});
+    for (const char* right : {"right_Panel", "right_Info_Panel", "right_Attri_Panel"})
+        layout_[right]->setPosition(layout_[right]->position() + Vec2{aside, 0});
+    Node& closing = *layout_["close_btn"];  // hangs from the upper edge
+    closing.setPosition(closing.position() + Vec2{aside, (seen.height - usual.height) / 2});
 }
 
 // --- The hero on the stage
@@ -78,6 +93,7 @@ void HeroHomePanelTest::popUp() {
                                          {"heroNameImg", 1.0},
                                          {"fivePointImg", 1.0}}) {
         Node& node = *layout_[control];
+        if (Node* hand = node.find("finger_1")) hand->remove();  // it pointed at another hero's news
         node.stopActions();
         node.setScale(scale * 0.6);
         node.run(sequence(delay(wait), scaleTo(length, scale, ease::backOut)));

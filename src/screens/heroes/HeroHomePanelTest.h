@@ -5,6 +5,7 @@
 // It has three subjects, a file each: the room with the hero on its stage, the pages that tell about the
 // hero, and the stars.
 
+#include <functional>
 #include <string>
 
 #include "engine/Layout.h"
@@ -15,7 +16,8 @@ class Rig;
 
 class HeroHomePanelTest : public Node {
  public:
-    HeroHomePanelTest();
+    // `closed` is called each time the player leaves.
+    explicit HeroHomePanelTest(std::function<void()> closed);
 
     // Shows it, with the first hero chosen.
     void open();
@@ -51,6 +53,7 @@ class HeroHomePanelTest : public Node {
     void endGuide();
     int star() const;
 
+    std::function<void()> closed_;
     Layout layout_;
     HeroWheel wheel_;
     const HeroRow* hero_ = nullptr;  // the chosen one

@@ -34,6 +34,12 @@ namespace {
 constexpr int slots = 3;
 
 string numbered(const string& control, int number) { return control + std::to_string(number); }
+
+string iconOf(const string& skill) {
+    for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
+        if (const SkillRow* row = table->find(skill)) return "ui/Icons/heroSkillIcon/" + row->icon + ".png";
+    return "";
+}
 }  // namespace
 
 int HeroHomePanelTest::star() const { return GlobalData::getHeroStar(hero_->mainID); }
@@ -66,6 +72,7 @@ void HeroHomePanelTest::updateSkillLVImg() {
     // The second skill comes with the second star and the third with the third.
     for (int slot = 1; slot <= slots; ++slot) {
         const int levels = HeroStars::most + 1 - slot;
+        layout_.get<Image>(numbered("heroSkillBg_", slot)).setPicture(iconOf(skillOf(slot)));
         const string pip = "lv_small_" + std::to_string(levels) + "_";
         for (int i = 1; i <= levels; ++i) layout_[numbered(pip, i)]->setVisible(i <= stars + 1 - slot);
     }
