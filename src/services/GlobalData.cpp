@@ -27,7 +27,16 @@ struct Run {
 const Fresh fresh([] { run = {}; });
 
 Value& profile() { return UserLocalStorage().data; }
-void save() { UserLocalStorage().save(); }
+
+struct Saving {
+    int held = 0;
+    bool due = false;
+} saving;
+const Fresh freshSaving([] { saving = {}; });
+void save() {
+    saving.due = saving.held > 0;
+    if (!saving.due) UserLocalStorage().save();
+}
 void put(std::string_view key, Value value) {
     profile().set(key, std::move(value));
     save();
@@ -68,6 +77,11 @@ bool isOneOf(int number, int count, const char* what) {
 
 namespace GlobalData {
 void load() { ::setLanguage(profile()["language"].text() == "EN" ? Language::EN : Language::CN); }
+
+SavedTogether::SavedTogether() { ++saving.held; }
+SavedTogether::~SavedTogether() {
+    if (--saving.held == 0 && saving.due) save();
+}
 
 // --- Settings and the values of this run
 

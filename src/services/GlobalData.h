@@ -17,6 +17,14 @@
 namespace GlobalData {
 // Once, before the title page: reads the save file, so that texts are in the player's language.
 void load();
+// What is changed while one of these lives reaches the save file together, when the outermost ends: a gift
+// with the mark that it was fetched, so that nobody gets it twice or never.
+struct SavedTogether {
+    SavedTogether();
+    ~SavedTogether();
+    SavedTogether(const SavedTogether&) = delete;
+    SavedTogether& operator=(const SavedTogether&) = delete;
+};
 
 // --- Settings. Volumes run from 0 to 100.
 void setLanguage(Language lang);

@@ -73,8 +73,6 @@ void LocalStorage::load() {
 }
 
 void LocalStorage::save() {
-    due_ = held_ > 0;
-    if (due_) return;
     if (unreadable_ && !putAside()) return;
     writeFile(path_, wrap(writeJson(data)));
 }
@@ -92,10 +90,4 @@ bool LocalStorage::putAside() {
     else if (!problem)
         logError("the save file could not be read; it is kept as " + aside.string());
     return !unreadable_;
-}
-
-SavedTogether::SavedTogether() { ++UserLocalStorage().held_; }
-SavedTogether::~SavedTogether() {
-    LocalStorage& file = UserLocalStorage();
-    if (--file.held_ == 0 && file.due_) file.save();
 }

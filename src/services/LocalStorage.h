@@ -18,23 +18,12 @@ class LocalStorage {
     Value data;
 
  private:
-    friend struct SavedTogether;
     void load();
     bool putAside();
 
     std::filesystem::path path_;
-    bool unreadable_ = false, due_ = false;
-    int held_ = 0;
+    bool unreadable_ = false;
 };
 
 // The player's progress; read when it is first asked for. GlobalData gives it its meaning.
 LocalStorage& UserLocalStorage();
-
-// What changes while one of these lives is written together, when the outermost ends: a gift and the mark
-// that it was fetched, so that nobody gets it twice or never.
-struct SavedTogether {
-    SavedTogether();
-    ~SavedTogether();
-    SavedTogether(const SavedTogether&) = delete;
-    SavedTogether& operator=(const SavedTogether&) = delete;
-};

@@ -12,7 +12,6 @@
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
-#include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "services/Texts.h"
@@ -33,7 +32,7 @@ string stampEffect() {
 }
 
 std::vector<const AchievementRow*> inOrder() {
-    const SavedTogether notOneByOne;  // asking for the first time leaves a mark
+    const GlobalData::SavedTogether notOneByOne;  // asking for the first time leaves a mark
     std::vector<const AchievementRow*> rows;
     for (const auto& [id, row] : achievements().all()) rows.push_back(&row);
     std::ranges::stable_partition(
@@ -43,7 +42,7 @@ std::vector<const AchievementRow*> inOrder() {
 
 void pay(const AchievementRow& row) {
     {
-        const SavedTogether giftAndMark;
+        const GlobalData::SavedTogether giftAndMark;
         GlobalData::setAchieve(row.mainID, claimed);
         if (row.award.diamond > 0) GlobalData::addDiamondCount(row.award.diamond);
         if (!row.award.hero.empty() && !GlobalData::getHeroActive(row.award.hero))
@@ -60,7 +59,7 @@ AchieveUI::AchieveUI() : allData_(inOrder()) {
         return [this](Node& clicked) { onClick(clicked.name); };
     });
     add(layout_.root());
-    utils::playAction(*this, layout_["bgFrame"]);
+    utils::appear(*this, *layout_["bgFrame"], "AchieveStudio", {"ui/Icons/heroIcon/110204.png"});
     layout_.get<Image>("title").setPicture(utils::getName("ui/achieve/title", "png"));
     for (std::size_t i = 0; i < slots_.size(); ++i) slots_[i] = makeSlot(std::to_string(i + 1));
     EffectAniCache::addEffectAniCache(stampEffect(), *EffectProperties.find(stampEffect()));
