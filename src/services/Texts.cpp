@@ -16,17 +16,14 @@ void writeText(Label& label, const std::string& text, std::optional<double> outl
 // Lines end where one pauses, as long as that takes no more of them.
 static std::string breakLines(const std::string& text, const TextStyle& style) {
     const std::vector<std::string> lines = arrangeText(text, style).lines;
-    if (lines.size() <= 2) return inTwoLines(text, style);
-    const auto breakAt = [&](std::size_t end) {
-        const std::size_t next = text[end] == ' ' ? end + 1 : end;
-        return text.substr(0, end) + "\n" + breakLines(text.substr(next), style);
-    };
+    if (lines.size() <= 2 || text.find('\n') != text.npos) return inTwoLines(text, style);
     std::size_t end = 0;
-    for (const std::string mark : {"，", "。", "：", ",", ".", ":"})
-        if (const auto at = lines[0].rfind(mark); at != std::string::npos)
-            end = std::max(end, at + mark.size());
+    for (const std::string pause : {"，", "。", "：", ", ", ". ", ": "})
+        if (const auto at = lines[0].rfind(pause); at != text.npos) end = std::max(end, at + pause.size());
     const bool fits = end > 0 && arrangeText(text.substr(end), style).lines.size() < lines.size();
-    return breakAt(fits ? end : lines[0].find_last_not_of(' ') + 1);
+    if (!fits) end = lines[0].size();
+    const std::size_t shown = text[end - 1] == ' ' ? end - 1 : end;
+    return text.substr(0, shown) + "\n" + breakLines(text.substr(end), style);
 }
 
 std::string atPauses(const std::string& text, const TextStyle& style) {
