@@ -58,8 +58,8 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     Scenes::replace("HallScene");
     player.wait(0.6);
     const auto look = [&](const char* name, double seconds = 0.8) {
-        player.skip(seconds - 0.05);
-        player.wait(0.05);
+        player.skip(seconds);
+        player.wait(0.01);
         player.picture(name);
     };
     auto& popups = viewMgr::def;
