@@ -1,28 +1,9 @@
 #include "services/Texts.h"
 
-#include <vector>
+#include <algorithm>
 
 #include "engine/Label.h"
 #include "services/Settings.h"
-
-namespace {
-struct Marked {
-    std::string letters;         // without the marks
-    std::vector<bool> isBright;  // for each byte
-};
-
-// A lone minus belongs to its number: "-$20$%".
-Marked read(std::string_view text) {
-    Marked marked;
-    for (bool isBright = false;; isBright = !isBright) {
-        const std::string_view piece = text.substr(0, text.find('$'));
-        marked.letters += piece;
-        marked.isBright.resize(marked.letters.size(), isBright || piece == "-");
-        if (piece.size() == text.size()) return marked;
-        text.remove_prefix(piece.size() + 1);
-    }
-}
-}  // namespace
 
 void writeText(Label& label, const std::string& text, std::optional<double> outline) {
     TextStyle style = label.style();
@@ -32,35 +13,31 @@ void writeText(Label& label, const std::string& text, std::optional<double> outl
     label.setText(text);
 }
 
-std::shared_ptr<Node> markedText(const std::string& text, const TextStyle& plain, Colour highlight) {
-    const Marked marked = read(text);
-    const TextBlock block = arrangeText(inTwoLines(marked.letters, plain), plain);
-    TextStyle styles[] = {plain, plain};
-    styles[1].colour = highlight;
-    for (TextStyle& style : styles) style.width = 0;
-    const double outlines = arrangeText("", styles[0]).size.width;
+// Lines end where one pauses, as long as that takes no more of them.
+static std::string breakLines(const std::string& text, const TextStyle& style) {
+    const std::vector<std::string> lines = arrangeText(text, style).lines;
+    if (lines.size() <= 2 || text.find('\n') != text.npos) return inTwoLines(text, style);
+    std::size_t end = 0;
+    for (const std::string pause : {"，", "。", "：", ", ", ". ", ": "})
+        if (const auto at = lines[0].rfind(pause); at != text.npos) end = std::max(end, at + pause.size());
+    const bool fits = end > 0 && arrangeText(text.substr(end), style).lines.size() < lines.size();
+    if (!fits) end = lines[0].size();
+    const std::size_t shown = text[end - 1] == ' ' ? end - 1 : end;
+    return text.substr(0, shown) + "\n" + breakLines(text.substr(end), style);
+}
 
-    auto node = std::make_shared<Node>();
-    node->setAnchor({0.5, 0.5});
-    node->setSize(block.size);
-    const double high = (block.size.height - outlines) / static_cast<double>(block.lines.size());
-    double y = block.size.height - (outlines + high) / 2;
+std::string atPauses(const std::string& text, const TextStyle& style) {
+    std::string plain = text;
+    std::erase(plain, '$');
+    const std::string broken = breakLines(plain, style);
+    std::string result;
     std::size_t at = 0;
-    for (const std::string& line : block.lines) {
-        at = marked.letters.find(line, at);
-        const double free = block.size.width - arrangeText(line, styles[0]).size.width;
-        double x = plain.align == Align::Left ? 0 : plain.align == Align::Right ? free : free / 2;
-        for (const std::size_t end = at + line.size(); at < end;) {
-            const bool isBright = marked.isBright[at];
-            const std::size_t from = at;
-            while (at < end && marked.isBright[at] == isBright) ++at;
-            Node& run =
-                node->add(std::make_shared<Label>(marked.letters.substr(from, at - from), styles[isBright]));
-            run.setAnchor({0, 0.5});
-            run.setPosition({x, y});
-            x += run.size().width - outlines;
-        }
-        y -= high;
+    for (const char letter : text) {
+        const bool isMark = letter == '$', breaks = !isMark && letter != '\n' && broken[at] == '\n';
+        if (breaks) result += '\n', ++at;
+        if (breaks && letter == ' ') continue;  // the break has taken its place
+        result += letter;
+        at += !isMark;
     }
-    return node;
+    return result;
 }

@@ -59,7 +59,8 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     Scenes::replace("HallScene");
     player.wait(0.6);
     const auto look = [&](const char* name, double seconds = 0.8) {
-        player.wait(seconds);
+        player.skip(seconds);
+        player.wait(0.01);
         player.picture(name);
     };
     auto& popups = viewMgr::def;
@@ -91,7 +92,10 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     player.click("bond_1_110101");
     look("bond-tip");
     player.click("closeBtn");
-    player.drag(stage().centre(), stage().centre() + Vec2{0, 250});
+    const auto height = [&] { return player.find("bond_1_110101")->toStage().apply({}).y; };
+    const double before = height();
+    player.drag(stage().centre(), stage().centre() + Vec2{0, 150});
+    EXPECT_GT(height(), before + 50) << "the other heroes are further down";
     look("bonds-below");
     viewMgr::hide(popups.INFORMATE_UI);
     for (const auto& [id, name] : {std::pair{"20", "bond-tip-off"},
@@ -120,8 +124,8 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     EXPECT_FALSE(player.sees("ShowStarUI"));
 }
 INSTANTIATE_TEST_SUITE_P(Screens, Books,
-                         testing::Values(Screen{{1280, 720}}, Screen{{2340, 1080}}, Screen{{1024, 768}},
-                                         Screen{{800, 480}}, Screen{{1280, 720}, Language::EN}));
+                         testing::Values(Screen{{1280, 720}}, Screen{{2340, 1080}},
+                                         Screen{{1024, 768}, Language::EN}, Screen{{800, 480}}));
 
 TEST(Book, AnAwardIsFetchedOnceAndWhatWasReadStaysRead) {
     {

@@ -59,7 +59,7 @@ AchieveUI::AchieveUI() : allData_(inOrder()) {
         return [this](Node& clicked) { onClick(clicked.name); };
     });
     add(layout_.root());
-    utils::playAction(*this, layout_["bgFrame"]);
+    utils::appear(*this, *layout_["bgFrame"], "AchieveStudio", {"ui/Icons/heroIcon/110204.png"});
     layout_.get<Image>("title").setPicture(utils::getName("ui/achieve/title", "png"));
     for (std::size_t i = 0; i < slots_.size(); ++i) slots_[i] = makeSlot(std::to_string(i + 1));
     EffectAniCache::addEffectAniCache(stampEffect(), *EffectProperties.find(stampEffect()));

@@ -25,6 +25,14 @@ namespace {
 const string pictures = "ui/hall/encyclopedia/";
 constexpr double listWidth = 620, listHeight = 460, rowHeight = 100;
 
+std::vector<string> cards() {
+    std::vector<string> names;
+    for (const string& id : MonsterOrder.getAll())
+        for (const char* folder : {"ui/Icons/monsterIcon/", "ui/Icons/monsterIcon/big/"})
+            names.push_back(folder + id + ".jpg");
+    return names;
+}
+
 string whole(double number) { return std::to_string(std::lround(number)); }
 }  // namespace
 
@@ -36,7 +44,7 @@ HandBookUI::HandBookUI() {
         return [this](Node& clicked) { onClick(clicked.name); };
     });
     add(layout_.root());
-    utils::playAction(*this, layout_["Panel_5"]);
+    utils::appear(*this, *layout_["Panel_5"], "EncyclopediaStudio", cards());
     pictureAt_ = layout_["monsterImg"]->position();
     tableView_ = &layout_.root()->add(std::make_shared<ScrollView>());
     tableView_->setSize({listWidth, listHeight});

@@ -20,6 +20,15 @@ namespace {
 constexpr Vec2 firstCell{187, 865}, firstRowHead{76, 861};
 constexpr double columnWidth = 113.1, rowHeight = 105;
 
+std::vector<string> bondPictures() {
+    std::vector<string> names;
+    for (const auto& [id, bond] : GroupProperties.all())
+        for (const auto& [hero, gift] : bond.gifts)
+            for (const char* ending : {".png", "off.png"})
+                names.push_back("ui/Icons/groupIcon/" + gift.icon + ending);
+    return names;
+}
+
 const GroupRow* bondBetween(const string& one, const string& other) {
     if (one == other) return nullptr;
     for (const auto& [id, bond] : GroupProperties.all())
@@ -38,7 +47,7 @@ InformateUI::InformateUI() {
     });
     add(layout_.root());
     layout_["panal"]->setOpacity(0);
-    utils::playAction(*this, layout_["panal"]);
+    utils::appear(*this, *layout_["panal"], "InformateStudio", bondPictures());
     layout_.get<Sprite>("title").setPicture(utils::getName("ui/informate/title", "png"));
 
     for (const string& hero : GlobalData::getHeroInFight())

@@ -22,7 +22,7 @@ JigsawStudioUI::JigsawStudioUI(std::function<void()> closed) {
     name = "JigsawStudioUI";
     layout_ = Layout::create("JigsawStudio");
     add(layout_.root());
-    utils::playAction(*this, layout_["panel"]);
+    utils::appear(*this, *layout_["panel"], "JigsawStudio");
     setUpSkills(closed != nullptr);
     layPieces();
     layout_.get<Button>("closeBtn").onClick([closed = std::move(closed)](Node&) {

@@ -14,5 +14,5 @@ OpenModeStudioUI::OpenModeStudioUI() {
         AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
         viewMgr::hide(viewMgr::def.OPENMODE_UI);
     });
-    utils::playAction(*this, layout["panel"]);
+    utils::appear(*this, *layout["panel"], "OpenModeStudio");
 }

@@ -6,6 +6,7 @@
 #include "engine/Image.h"
 #include "engine/Label.h"
 #include "engine/Log.h"
+#include "engine/MarkedText.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
@@ -24,6 +25,10 @@ constexpr Colour lightGreen{188, 231, 53}, green{12, 214, 17}, amber{255, 200, 9
 
 TextStyle styleOf(double size, double width, Colour colour = white) {
     return {.size = size, .colour = colour, .outline = 2, .width = width, .font = GLOBAL_FONTNAME};
+}
+
+std::shared_ptr<MarkedText> marked(const string& text, const TextStyle& style, Colour highlight) {
+    return std::make_shared<MarkedText>(atPauses(text, style), style, highlight);
 }
 
 const SkillRow* findSkill(const string& id) {
@@ -80,24 +85,37 @@ void TipsUI::skillShow(const SkillRow& skill) {
     const string& weather = skill.weatherAddition;
     title(skill.name, skill.typeText);
     layout_.root()
-        ->add(markedText(skill.skillText, styleOf(24, 500), lightGreen))
+        ->add(marked(skill.skillText, styleOf(24, 500), lightGreen))
         .setPosition({0, weather.empty() ? 25.0 : 44.0});
     showCooldown(skill);
     Node &strip = *layout_["weather_frame"], &line = *layout_["weather"];
     line.setVisible(false);
     strip.setVisible(!weather.empty());
     if (!weather.empty())
-        strip.add(markedText(weather, styleOf(20, 0, amber), lightGreen))
+        strip.add(marked(weather, styleOf(20, 0, amber), lightGreen))
             .setPosition(line.position() + Vec2{40, 3});
 }
 
 // Passive skills have none: they are always there.
 void TipsUI::showCooldown(const SkillRow& skill) {
     const bool isTimed = !PassiveSkillProperties.find(skill.mainID);
-    writeText(layout_.get<Label>("time_1"), WordLanguage("cooling"), 2);
-    writeText(layout_.get<Label>("time"), isTimed ? seconds(skill.skillCD) : WordLanguage("forever"), 2);
-    writeText(layout_.get<Label>("time_2"), WordLanguage("second"), 2);
-    layout_["time_2"]->setVisible(isTimed);
+    const std::pair<const char*, string> words[] = {
+        {"time_1", WordLanguage("cooling")},
+        {"time", isTimed ? seconds(skill.skillCD) : WordLanguage("forever")},
+        {"time_2", isTimed ? WordLanguage("second") : ""}};
+    constexpr double gap = 12, middle = 138;
+    double width = -gap;
+    for (const auto& [control, word] : words) {
+        auto& label = layout_.get<Label>(control);
+        writeText(label, word, 2);
+        if (!word.empty()) width += label.size().width + gap;
+    }
+    double x = middle - width / 2;
+    for (const auto& [control, word] : words) {
+        Node& label = *layout_[control];
+        label.setPosition({x + label.size().width / 2, label.position().y});
+        x += label.size().width + gap;
+    }
 }
 
 // --- A bond
@@ -125,7 +143,7 @@ void TipsUI::yokeShow(const GroupRow& bond, const string& heroId) {
         Node& place = *layout_["skilldes_" + row];
         place.setVisible(false);
         place.parent()
-            ->add(markedText(bond.gifts.at(heroes[i]).name, styleOf(20, 350), green))
+            ->add(marked(bond.gifts.at(heroes[i]).name, styleOf(20, 350), green))
             .setPosition(place.position());
     }
 }

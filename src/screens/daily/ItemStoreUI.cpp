@@ -6,13 +6,13 @@
 #include "engine/Button.h"
 #include "engine/Image.h"
 #include "engine/Label.h"
+#include "engine/MarkedText.h"
 #include "engine/Rig.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
-#include "services/Texts.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
@@ -93,7 +93,7 @@ void ItemStoreUI::onClickItemBtn(int item) {
     place.removeChildren();
     const TextStyle brown{
         .size = 24, .colour = {72, 49, 30}, .width = 246, .align = Align::Left, .font = GLOBAL_FONTNAME};
-    Node& text = place.add(markedText(row.skillText, brown, {156, 0, 0}));
+    Node& text = place.add(std::make_shared<MarkedText>(row.skillText, brown, Colour{156, 0, 0}));
     text.setAnchor({0.5, 1});
     text.setPosition({place.size().width / 2, place.size().height / 2 + 45});
 
