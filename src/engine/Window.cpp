@@ -53,9 +53,10 @@ bool isUnseenDriver(const char* driver) {
     return driver && (std::string_view(driver) == "offscreen" || std::string_view(driver) == "dummy");
 }
 
-// Without a screen nobody takes the frames that the driver has queued, and they pile up.
+// Without a screen nobody takes the frames that the driver has queued, and they pile up. The driver may lie
+// elsewhere for the next window, so it is asked anew.
 void finishFrame() {
-    static const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
+    const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
     if (finish) finish();
 }
 
