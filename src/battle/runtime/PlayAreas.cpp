@@ -8,7 +8,6 @@
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/SkillFactory.h"
 
 void MapRuntime::tickMechanisms(double dt) {
     for (RangeObject* range : map_.getRanges(SKILL_RANGE)) {
@@ -23,12 +22,7 @@ void MapRuntime::releaseRangeSkill(RangeObject& range, const std::string& skill)
     std::erase(canTouchRanges, &range);
     range._clickCD = range.area.rangeClickCD;
     range._canTouch = false;
-    if (const auto known = SkillFactory::autoSkill(skill))
-        SkillFactory::releaseSkill({.runtime = *this,
-                                    .skill = known,
-                                    .skillType = SKILL_TYPE_AUTO,
-                                    .source = &range,
-                                    .point = range.position()});
+    range.cast(skill);
 }
 
 // A task shows itself for its time, counted from the first wave; time that the player skipped counts too.
