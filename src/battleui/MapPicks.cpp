@@ -16,6 +16,7 @@
 #include "battleui/HeroControlPanel.h"
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
+#include "battleui/SkillRangePanel.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"

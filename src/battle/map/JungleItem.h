@@ -15,7 +15,7 @@ class JungleItem : public RangeObject {
     void roundStart(int round) override;
     void tick(double dt) override;
     bool onClick(Vec2 at) override;
-    // Magic circles, essences and treasures: out of the ground, and back.
+    // Magic circles light up and go out.
     void appear();
     void disappear(std::function<void()> gone = {});
 

@@ -43,7 +43,7 @@ void PassingItem::show(double seconds) {
     item_ = all[environment().random.between(0, static_cast<int>(all.size()) - 1)];
     lasts_ = seconds;
     age_ = 0;
-    item_->appear();
+    item_->setVisible(true);
     Node* layer = map_.getBatchLayer();
     if (!layer) return;
     bar_ = std::make_unique<LifeLine>(*layer, "ui/fight/lifeLine/timeLineOut.png",
@@ -64,7 +64,7 @@ bool PassingItem::tick(double dt) {
 }
 
 void PassingItem::hide() {
-    if (item_ && !item_->_hasBeRemoved) item_->disappear();
+    if (item_ && !item_->_hasBeRemoved) item_->setVisible(false);
     item_ = nullptr;
     bar_.reset();
     if (caption_) caption_->remove();
