@@ -4,7 +4,6 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/GameWinPanel.h"
 #include "battleui/GoalPanel.h"
@@ -177,9 +176,7 @@ void BattleUI::updateWeather() {
     const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
     weather_.show(weather);
-    if (!rt) return;
-    rt->rules().weatherChanged(weather);
-    showSkillTips(*this, *rt, weather);
+    if (rt) showSkillTips(*this, *rt, weather);
 }
 
 void BattleUI::onUpdateDiamondCount() {

@@ -15,7 +15,7 @@ std::unique_ptr<LevelRules> LevelRules::make(MapRuntime& runtime) {
     };
     for (const auto& rules : levels)
         if (runtime.gameMode == GAME_MODE_THREE && rules.level == runtime.gameLv) return rules.make(runtime);
-    return std::make_unique<LevelRules>(runtime);
+    return std::make_unique<LevelRules>();
 }
 
 bool LevelRules::chooseSlot(TowerLocationBehavior& slot) { return !slot.isLock; }

@@ -20,7 +20,6 @@ class LevelRules {
  public:
     // Those of the level and mode that are played.
     static std::unique_ptr<LevelRules> make(MapRuntime& runtime);
-    explicit LevelRules(MapRuntime& runtime) : rt(runtime) {}
     virtual ~LevelRules() = default;
 
     virtual LevelGoal goal() const { return {}; }
@@ -39,7 +38,4 @@ class LevelRules {
     virtual bool chooseSlot(TowerLocationBehavior& slot);
     // The battle begins anew.
     virtual void restart() {}
-
- protected:
-    MapRuntime& rt;
 };

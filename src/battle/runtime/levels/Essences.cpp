@@ -4,7 +4,6 @@
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "battle/runtime/levels/PassingItem.h"
@@ -13,10 +12,10 @@
 #include "tables/StableGameProperties.h"
 
 namespace {
-class Essences : public LevelRules {
+class Essences : public RulesOfLevel {
  public:
     explicit Essences(MapRuntime& runtime)
-        : LevelRules(runtime), essence_(runtime.map_, DAYE_TYPE_SEVEN, "Essence", 56) {}
+        : RulesOfLevel(runtime), essence_(runtime.map_, DAYE_TYPE_SEVEN, "Essence", 56) {}
     ~Essences() override { removePlaces(); }
 
     LevelGoal goal() const override { return {collected_, StableGameProperties().Essence_NEED_COUNT}; }

@@ -6,7 +6,6 @@
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/TowerObject.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "engine/Environment.h"
@@ -20,9 +19,9 @@ std::size_t formOf(const MapRuntime::BuiltTower& built) {
            1;
 }
 
-class FallingTowers : public LevelRules {
+class FallingTowers : public RulesOfLevel {
  public:
-    using LevelRules::LevelRules;
+    using RulesOfLevel::RulesOfLevel;
 
     void startRound(int round) override {
         if (round == 1 || rt.towers_.empty()) return;

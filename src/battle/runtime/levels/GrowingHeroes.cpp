@@ -7,7 +7,6 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "battle/skills/BuffBase.h"
@@ -16,9 +15,9 @@
 namespace {
 constexpr const char* strength = "strength of level 11";
 
-class GrowingHeroes : public LevelRules {
+class GrowingHeroes : public RulesOfLevel {
  public:
-    using LevelRules::LevelRules;
+    using RulesOfLevel::RulesOfLevel;
 
     void restart() override { kills_ = 0; }
 

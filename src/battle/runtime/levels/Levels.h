@@ -3,8 +3,16 @@
 
 #include <memory>
 
-class LevelRules;
-class MapRuntime;
+#include "battle/runtime/LevelRules.h"
+
+// What they have in common: the battle that they rule.
+class RulesOfLevel : public LevelRules {
+ public:
+    explicit RulesOfLevel(MapRuntime& runtime) : rt(runtime) {}
+
+ protected:
+    MapRuntime& rt;
+};
 
 std::unique_ptr<LevelRules> makeRunawayElves(MapRuntime& runtime);    // 7
 std::unique_ptr<LevelRules> makeWeatherSpirits(MapRuntime& runtime);  // 8

@@ -4,15 +4,14 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "tables/StableGameProperties.h"
 
 namespace {
-class LockedSlots : public LevelRules {
+class LockedSlots : public RulesOfLevel {
  public:
-    using LevelRules::LevelRules;
+    using RulesOfLevel::RulesOfLevel;
 
     LevelGoal goal() const override { return {twelveKillCount, killsForKey()}; }
     void restart() override {

@@ -6,7 +6,6 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/levels/Levels.h"
@@ -16,9 +15,9 @@
 #include "tables/StableGameProperties.h"
 
 namespace {
-class MagicCircles : public LevelRules {
+class MagicCircles : public RulesOfLevel {
  public:
-    using LevelRules::LevelRules;
+    using RulesOfLevel::RulesOfLevel;
 
     LevelGoal goal() const override { return {.timeLeft = timeLeft_ / retainTime()}; }
 

@@ -1,15 +1,14 @@
 // Level 7: Snowkin flee among the monsters. Whoever kills too many of them loses.
 
 #include "battle/map/ObjectBase.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "tables/StableGameProperties.h"
 
 namespace {
-class RunawayElves : public LevelRules {
+class RunawayElves : public RulesOfLevel {
  public:
-    using LevelRules::LevelRules;
+    using RulesOfLevel::RulesOfLevel;
 
     LevelGoal goal() const override { return {killElvesCount, StableGameProperties().WUSHA_ELVES_COUNT}; }
     void restart() override { killElvesCount = 0; }

@@ -5,17 +5,16 @@
 
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "battle/runtime/levels/PassingItem.h"
 #include "tables/StableGameProperties.h"
 
 namespace {
-class Treasures : public LevelRules {
+class Treasures : public RulesOfLevel {
  public:
     explicit Treasures(MapRuntime& runtime)
-        : LevelRules(runtime), treasure_(runtime.map_, DAYE_TYPE_EIGHT, "Treasures", 62) {}
+        : RulesOfLevel(runtime), treasure_(runtime.map_, DAYE_TYPE_EIGHT, "Treasures", 62) {}
 
     LevelGoal goal() const override {
         return {.wanted = StableGameProperties().TREASURE_NEED_COUNT, .treasures = fates_};

@@ -6,7 +6,6 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
 #include "battle/skills/BuffBase.h"
@@ -49,9 +48,9 @@ constexpr Spirit spirits[] = {
     {"100210", 3, teach, "130438"},      {"100211", 4, teach, "130439"},
 };
 
-class WeatherSpirits : public LevelRules {
+class WeatherSpirits : public RulesOfLevel {
  public:
-    using LevelRules::LevelRules;
+    using RulesOfLevel::RulesOfLevel;
 
     void monsterAppeared(ObjectBase& monster) override {
         const auto* spirit = std::ranges::find(spirits, monster.mainID_, &Spirit::id);
