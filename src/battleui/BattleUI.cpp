@@ -65,8 +65,8 @@ BattleUI::BattleUI() {
     weather_.show(BattleDataManager::getWeather());
 
     const Vec2 counters{145 * s, screen.height - 52 * s};
-    infoPanel = place(std::make_shared<InfoPanel>(), counters);
     place(std::make_shared<GoalPanel>(), counters);
+    infoPanel = place(std::make_shared<InfoPanel>(), counters);
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});

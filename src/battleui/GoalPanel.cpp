@@ -50,13 +50,14 @@ class GoalWidget {
 };
 
 namespace {
-constexpr Colour red{255, 110, 90}, plain{255, 255, 255};
 constexpr double barWidth = 199, barFrom = 10;
 
 // The last quarter of a bar is a warning.
 void fill(Sprite& bar, double share) {
     bar.setScale({std::clamp(share, 0.0, 1.0) * barWidth / bar.size().width, bar.scale().y});
-    bar.setColour(share <= 0.25 ? red : plain);
+    const char* picture =
+        share > 0.25 ? "ui/fight/threeMode/three/progress.png" : "ui/fight/threeMode/three/progressLow.png";
+    if (bar.pictureName() != picture) bar.setPicture(picture);
 }
 
 // Level 3: lives against what each star asks for.
@@ -106,7 +107,9 @@ class Count : public GoalWidget {
         fitWidth(number_, width, scale);
         if (goal.count > shown_) {
             bump(number_, number_.scale().x);
-            if (alarm_) floatText(*root()->parent()->parent(), WordLanguage(alarm_), stage().centre(), red);
+            if (alarm_)
+                floatText(*root()->parent()->parent(), WordLanguage(alarm_), stage().centre(),
+                          {255, 110, 90});
         }
         shown_ = goal.count;
     }
@@ -226,7 +229,14 @@ GoalPanel::GoalPanel() {
     setScale(battleScale());
     if (GlobalData::getGameMode() != GAME_MODE_THREE) return;
     widget_ = makeWidget(GlobalData::getGameLv());
-    if (widget_) add(widget_->root());
+    if (!widget_) return;
+    add(widget_->root());
+    // Most hang under the counters. Where the screen is too low for them and the hero buttons, beside them.
+    constexpr double roomForBoth = 712;
+    constexpr Vec2 beside{432, 100};
+    const bool hangsBelow = widget_->root()->children().front()->position().x == 0;
+    if (hangsBelow && stage().size().height / battleScale() < roomForBoth)
+        widget_->root()->setPosition(beside);
 }
 GoalPanel::~GoalPanel() = default;
 

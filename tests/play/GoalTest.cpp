@@ -35,31 +35,42 @@ void killSome(const MapRuntime& battle, int count) {
         if (count-- > 0) battle.handler_->hit(nullptr, *monster, hp(*monster));
 }
 
-class Goals : public testing::TestWithParam<Size> {};
+struct Look {
+    int level;
+    Size screen;
+};
+void PrintTo(const Look& look, std::ostream* out) { *out << "level " << look.level; }
+
+Rect placeOf(const Node& node) {
+    const Transform toStage = node.toStage();
+    const Vec2 from = toStage.apply({0, 0}), to = toStage.apply({node.size().width, node.size().height});
+    return {from.x, from.y, to.x - from.x, to.y - from.y};
+}
+
+class Goals : public testing::TestWithParam<Look> {};
 }  // namespace
 
 TEST_P(Goals, AreSeen) {
-    Player player(GetParam());
-    for (const int level : {3, 7, 9, 10, 11, 12, 14}) {
-        const std::string name = std::to_string(level);
-        begin(player, level, level == 7 ? "100107" : "100401");
-        player.wait(0.5);
-        player.picture(name + "-begins");
-        player.skip(level == 10 ? 31 : 9);
-        const MapRuntime& battle = *runningBattle(player);
-        killSome(battle, 3);
-        if (level == 3) BattleDataManager::setHp(5);
-        player.wait(0.3);
-        player.picture(name + "-goes-on");
-        if (level != 14) continue;
-        player.skip(26);
-        player.wait(0.1);
-        player.picture(name + "-later");
-    }
+    const auto& [level, screen] = GetParam();
+    Player player(screen);
+    begin(player, level, level == 7 ? "100107" : "100401");
+    player.wait(0.1);
+    player.picture("begins");
+    player.skip(level == 10 ? 31 : 9);
+    killSome(*runningBattle(player), 3);
+    if (level == 3) BattleDataManager::setHp(5);
+    player.wait(0.5);
+    player.picture("goes-on");
+    const Node& goal = *player.find("GoalPanel")->children().front()->children().front();
+    for (const char* other : {"hero1", "pause"})
+        EXPECT_TRUE(placeOf(goal).cutTo(placeOf(*player.find(other))).isEmpty()) << other;
 }
+// Each goal once, on all sorts of screens.
+constexpr Size usual{1280, 720}, wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
 INSTANTIATE_TEST_SUITE_P(, Goals,
-                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         testing::Values(Look{3, wide}, Look{7, wide}, Look{9, small}, Look{10, tablet},
+                                         Look{11, small}, Look{12, tablet}, Look{14, usual}),
+                         [](const auto& test) { return "Level" + std::to_string(test.param.level); });
 
 TEST(Mechanisms, CastWhatIsTappedAndRest) {
     Player player;
