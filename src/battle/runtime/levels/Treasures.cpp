@@ -14,7 +14,7 @@ namespace {
 class Treasures : public RulesOfLevel {
  public:
     explicit Treasures(MapRuntime& runtime)
-        : RulesOfLevel(runtime), treasure_(runtime.map_, DAYE_TYPE_EIGHT, "Treasures", 62) {}
+        : RulesOfLevel(runtime), treasure_(runtime.map_, DAYE_TYPE_EIGHT, "Treasures", 76) {}
 
     LevelGoal goal() const override {
         return {.wanted = StableGameProperties().TREASURE_NEED_COUNT, .treasures = fates_};
