@@ -6,12 +6,14 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/GameWinPanel.h"
+#include "battleui/GoalPanel.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/InfoPanel.h"
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
+#include "battleui/SkillRangePanel.h"
 #include "battleui/SkillTips.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
@@ -63,7 +65,9 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
-    infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
+    const Vec2 counters{145 * s, screen.height - 52 * s};
+    place(std::make_shared<GoalPanel>(), counters);
+    infoPanel = place(std::make_shared<InfoPanel>(), counters);
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});

@@ -14,7 +14,7 @@ inline constexpr double popOutTime = 0.1;
 void popOut(Node& node, double scale, std::function<void()> done);
 
 // A short jump in size: look here.
-void bump(Node& node);
+void bump(Node& node, double scale = 1);
 
 // A hand hops at its upper right corner: tap here. It is called "finger_1" and stays until it is removed.
 Node& pointAt(Node& control);

@@ -7,7 +7,6 @@
 #include "battleui/BattlePanel.h"
 
 class ObjectBase;
-class RangeObject;
 class TowerLocationBehavior;
 class TowerObject;
 
@@ -31,14 +30,6 @@ class TowerSkillPanel : public BattlePanel {
  public:
     TowerSkillPanel() { setVisible(false); }
     void show(TowerLocationBehavior& /*slot*/) {}
-    void hide() {}
-};
-
-// What a mechanism on the map can do.
-class SkillRangePanel : public BattlePanel {
- public:
-    SkillRangePanel() { setVisible(false); }
-    void show(RangeObject& /*mechanism*/) {}
     void hide() {}
 };
 

@@ -11,17 +11,19 @@
 #include <typeinfo>
 #include <vector>
 
-#include "battle/map/ObjectBase.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "play/PlayedBattle.h"
 
 namespace {
-constexpr const char* buttons[] = {
-    "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",       "160301",
-    "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",        "skill1",
-    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive"};
+constexpr const char* buttons[] = {"roundStart", "roundStart", "roundStart",    "160101",     "160101",
+                                   "160201",     "160201",     "160301",        "160301",     "upgrade1",
+                                   "upgrade1",   "sell",       "hero1",         "hero2",      "hero3",
+                                   "skill1",     "skill2",     "skill3",        "summon1",    "pause",
+                                   "backBtn",    "Restart",    "confirmRelive", "mechanism1", "mechanism1"};
 constexpr Key keys[] = {Key::Escape, Key::One, Key::Two, Key::Three, Key::F1, Key::F2, Key::F3};
 
 // What is seen, as a tree.
@@ -81,7 +83,21 @@ class Monkey : public testing::TestWithParam<int> {
         player.wait(0.1);
     }
 
+    // First levels have little to tap beside the road.
+    void furnish() {
+        if (!battle()->map_.getRanges(SKILL_RANGE).empty()) return;
+        const Value when = Value::List{1, 2, 3, 4, 5};
+        battle()->newObject(
+            "rangeobject",
+            Value::Record{{"defineId", "mushroomBell"}, {"x", 700}, {"y", 300}, {"rangeClickCD", 3000}});
+        battle()->newObject(
+            "rangeobject",
+            Value::Record{
+                {"defineId", "molehill"}, {"x", 500}, {"y", 300}, {"checkWave", when}, {"checkCD", 2}});
+    }
+
     void act() {
+        furnish();
         const int idea = upTo(9);
         if (idea < 5) {
             const char* button = oneOf(buttons);

@@ -39,12 +39,16 @@ constexpr BossAward bossAwards[] = {
 }  // namespace
 
 void MapRuntime::checkHp() {
-    if (BattleDataManager::getHp() > 0 || isDefeatNear_) return;
+    if (BattleDataManager::getHp() <= 0) expectDefeat(defeatAfter);
+}
+
+void MapRuntime::expectDefeat(double after) {
+    if (isDefeatNear_) return;
     isDefeatNear_ = true;
     umengSdk::setLevelStart(utils::getSDKLevelID().value(), 3);
     if (const auto level = utils::getSDKLevelID(true))
         umengSdk::customEvent_1("new_level_failed", *level, std::to_string(BattleDataManager::getCurRound()));
-    addTimer(defeatAfter, [this] { loseGame(); });
+    addTimer(after, [this] { loseGame(); });
 }
 
 bool MapRuntime::checkPassGame() const {
@@ -64,7 +68,7 @@ void MapRuntime::setRoundMonsterFinished(bool finished) {
 void MapRuntime::checkVictory() {
     if (isVictoryNear_ || !checkPassGame()) return;
     isVictoryNear_ = true;
-    umengSdk::setLevelStart(utils::getSDKLevelID().value(), 2);
+    umengSdk::setLevelStart(utils::getSDKLevelID().value(), rules_->isGoalReached() ? 2 : 3);
     for (const BossAward& award : bossAwards)
         if (award.level == gameLv && gameMode == GAME_MODE_ONE &&
             GlobalData::getAchieve(award.achievement) == 0)
@@ -76,6 +80,7 @@ void MapRuntime::winGame() {
     // Who fell last may have left somebody behind.
     if (map_.getDestroyedMonsterCount() < map_.getTotalMonsterCountInThisMap())
         return addTimer(victoryAfter, [this] { winGame(); });
+    if (!rules_->isGoalReached()) return loseGame();
     if (decide()) map_.uiLayer->showWinLayer();
 }
 void MapRuntime::loseGame() {

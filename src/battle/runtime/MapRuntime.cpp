@@ -28,7 +28,7 @@ MapRuntime::MapRuntime(Map& map, MapRuntimeC& collisionEngine)
       gameLv(GlobalData::getGameLv()),
       gameMode(GlobalData::getGameMode()),
       collisionEngine_(collisionEngine),
-      rules_(std::make_unique<LevelRules>()),
+      rules_(LevelRules::make(*this)),
       weather_(std::make_unique<Weather>(*rules_)) {}
 
 MapRuntime::~MapRuntime() = default;

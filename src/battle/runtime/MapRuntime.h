@@ -128,6 +128,8 @@ class MapRuntime : public PausedBattle {
     // --- The end, and what suspends it (Endings.cpp)
     // After lives were lost.
     void checkHp();
+    // The battle is lost, and so many seconds later everybody sees it.
+    void expectDefeat(double after);
     // Whether everything that was to come is gone.
     bool checkPassGame() const;
     // Runs the victory when that is so; the first time only.

@@ -9,6 +9,7 @@
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/PropBehavior.h"
 #include "battle/bullets/BulletBase.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -65,6 +66,8 @@ void MapRuntime::removeObject(ObjectBase& object, bool hasReachedExit) {
         removeMonster(object, hasReachedExit);
     else if (object.has(BehaviorKind::Hero))
         removeHero(object);
+    else if (PropBehavior::of(object))  // what is left of it stays to be seen
+        map_.checkobjects_.remove(object), map_.removeCheckObjs_.add(object);
     else
         map_.removeObject(object);
     // Whoever was to fight it may fight others again.
