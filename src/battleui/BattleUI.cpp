@@ -6,6 +6,8 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/BossKillPanel.h"
+#include "battleui/BossTimeLayer.h"
 #include "battleui/GameWinPanel.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
@@ -63,6 +65,7 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
+    place(std::make_shared<BossTimeLayer>(*this));
     infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
     addPauseButton();
     addDiamondCount();
@@ -202,6 +205,11 @@ void BattleUI::setLesson(bool isOn) {
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
+
+void BattleUI::showBossKillLayer(const std::string& boss) {
+    checkandHidePanels();
+    add(std::make_shared<BossKillPanel>(*this, boss), 20);
+}
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();

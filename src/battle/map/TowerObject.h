@@ -57,6 +57,10 @@ class TowerObject : public ObjectBase {
     // Where the next soul bullet starts.
     Vec2 soulBulletStart() const;
 
+    // A point of the monsters' ways in its range, where its next fire totem goes; nothing where none is. The
+    // same place twice in a row is unlikely.
+    std::optional<Vec2> totemPlace();
+
     // Tower 160104 shoots first at whom its poison has not yet reached.
     std::vector<ObjectBase*> checkAttackTargets(std::vector<ObjectBase*> targets) const;
 
@@ -92,4 +96,7 @@ class TowerObject : public ObjectBase {
     double _allSouls = 0;
     std::array<std::shared_ptr<Node>, 2> _soulBulletImgs;
     std::optional<double> _secondBulletInterval;  // s until the second of two shots
+
+    std::optional<std::vector<Vec2>> _inRangePoints;
+    int _totemPosIndex = -1;
 };

@@ -1,5 +1,5 @@
-// What only some towers can do: altars gather energy, tower 160304 gathers souls, tower 160104 chooses its
-// targets.
+// What only some towers can do: altars gather energy, tower 160304 gathers souls, tower 160204 sets up fire
+// totems, tower 160104 chooses its targets.
 
 #include <algorithm>
 
@@ -11,6 +11,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectEffect.h"
+#include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
@@ -146,6 +147,26 @@ void TowerObject::removeView() {
     }
     _plunderFullEff = nullptr;
     ObjectBase::removeView();
+}
+
+// --- Fire totems
+
+std::optional<Vec2> TowerObject::totemPlace() {
+    if (!_inRangePoints) {
+        _inRangePoints.emplace();
+        for (const std::string& id : map_.getPathIds())
+            for (const Vec2 point : static_cast<const Path&>(*map_.getObject(id)).points_)
+                if (math2d::pointInEllipse(centre(), point, attributes.fireRange))
+                    _inRangePoints->push_back(point);
+    }
+    if (_inRangePoints->empty()) return {};
+    const auto draw = [this] {
+        return environment().random.between(0, static_cast<int>(_inRangePoints->size()) - 1);
+    };
+    int chosen = draw();
+    if (chosen == _totemPosIndex) chosen = _totemPosIndex = draw();
+    if (_totemPosIndex < 0) _totemPosIndex = chosen;
+    return _inRangePoints->at(chosen);
 }
 
 // --- Tower 160104

@@ -30,11 +30,14 @@ struct Cast {
 };
 
 namespace SkillFactory {
-// Learns its skills and works out its attributes. May be repeated at any time: everything is replaced, and
-// running cooldowns go on. The first time the unit's present attributes are taken for its nature.
+// Learns its skills and works out its attributes. May be repeated at any time: everything is replaced, while
+// running cooldowns and states go on. The first time the unit's present attributes are taken for its nature.
 void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
 // The same for a unit that has reached a new level, with the values of that level.
 void grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime);
+// Adds to an attribute until the battle ends, whatever level the unit reaches and however often it comes
+// back. More hit points are healthy ones.
+void give(ObjectBase& unit, double Attributes::*attribute, double amount);
 // In place of all that the tower casts by itself.
 void setAISkill(ObjectBase& tower, const std::vector<SkillTrigger>& skills);
 
@@ -51,6 +54,8 @@ Trigger* reviveSkill(ObjectBase& hero);
 // Its next turn: whether it is to strike or shoot now. If not, a skill has taken the place.
 bool isAttackTurn(ObjectBase& unit);
 
+// A tower sets up a fire totem, one at a time.
+bool callsTotem(const SkillRow& skill);
 // Finds the target that the skill asks for and pays; nothing is given back. False when either fails.
 bool checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBase*& target);
 // The caster's gesture, and the skill when it strikes. In turn of an attack, pauses begin anew.

@@ -2,12 +2,14 @@
 
 #include <algorithm>
 
+#include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/AreaObject.h"
 #include "battle/skills/SkillBase.h"
@@ -36,16 +38,28 @@ void callCompanion(ObjectBase& caller, const Summon& summon) {
     callMonster(*caller.mapRuntime_, summon.id, caller.position() + Vec2{dx, dy}, *path,
                 feet.getCurrentPointIndex() + 1, caller.isFlipSprite());
 }
+
+// On the monsters' road, where the tower can see it.
+void callTotems(TowerObject& tower, const Summon& summon) {
+    const std::optional<Vec2> centre = tower.totemPlace();
+    if (!centre || !SoldierProperties.find(summon.id)) return;
+    for (const Vec2 place : math2d::calcPos(*centre, summon.count))
+        if (ObjectBase* totem = tower.mapRuntime_->newSoldier(summon.id, place)) {
+            totem->get<HeroBehavior>()->_towerIndex = tower.index_;
+            tower.map_.fireTotem_.push_back(totem);
+        }
+}
 }  // namespace
 
-// Towers call nobody yet.
 void callUnits(const Cast& cast) {
     if (!cast.source) return;
     const Summon& summon = *cast.skill->callUnit;
     const bool isHero = cast.source->has(BehaviorKind::Hero),
-               isMonster = cast.source->has(BehaviorKind::Monster);
-    const int sure = isHero ? 100 : FOUDATION_PERCENT;
-    if ((!isHero && !isMonster) || environment().random.between(1, sure) > summon.chance) return;
+               isMonster = cast.source->has(BehaviorKind::Monster),
+               isTower = cast.source->has(BehaviorKind::Tower) && SkillFactory::callsTotem(*cast.skill);
+    const int sure = isMonster ? FOUDATION_PERCENT : 100;
+    if (!(isHero || isMonster || isTower) || environment().random.between(1, sure) > summon.chance) return;
+    if (isTower) return callTotems(static_cast<TowerObject&>(*cast.source), summon);
     const Vec2 place = cast.point.value_or(cast.source->position());
     if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
     if (isMonster && MonsterProperties.find(summon.id)) return callCompanion(*cast.source, summon);
@@ -76,7 +90,8 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
     // A way of its own: the path may have been the caller's, and go with him.
     auto& way = static_cast<Path&>(*runtime.map_.newObject("apath", Value::Record{}));
     way.points_ = {place};
-    for (int i = next; i <= path.getPointsCount(); ++i) way.points_.push_back(path.getPoint(i));
+    const int last = path.getPointsCount();
+    for (int i = std::min(next, last); i <= last; ++i) way.points_.push_back(path.getPoint(i));
     monster->get<MovableBehavior>()->bindPath(way);
     monster->setFlipSprite(isMirrored);
     monster->act(ObjectState::BORN, "Born");
