@@ -4,7 +4,6 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BossKillPanel.h"
 #include "battleui/BossTimeLayer.h"
@@ -65,7 +64,7 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
-    place(std::make_shared<BossTimeLayer>(*this));
+    place(std::make_shared<BossTimeLayer>());
     infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
     addPauseButton();
     addDiamondCount();
@@ -176,9 +175,7 @@ void BattleUI::updateWeather() {
     const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
     weather_.show(weather);
-    if (!rt) return;
-    rt->rules().weatherChanged(weather);
-    showSkillTips(*this, *rt, weather);
+    if (rt) showSkillTips(*this, *rt, weather);
 }
 
 void BattleUI::onUpdateDiamondCount() {

@@ -7,11 +7,9 @@
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/BossCountdown.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/BattleUI.h"
-#include "battleui/InfoPanel.h"
+#include "battle/runtime/Weather.h"
 #include "engine/Actions.h"
 #include "engine/Bar.h"
 #include "engine/Button.h"
@@ -22,15 +20,14 @@
 
 namespace {
 constexpr const char* weatherMachine = "100416";
-constexpr std::array<const char*, 5> weathers = {"sun", "night", "rain", "snow", "wind"};
+constexpr std::array<const char*, Weather::count> weathers = {"sun", "night", "rain", "snow", "wind"};
 
 void breathe(Node& button) {
     button.run(forever(sequence(scaleTo(0.5, 1.04, ease::inOut), scaleTo(0.5, 1, ease::inOut))));
 }
 }  // namespace
 
-BossTimeLayer::BossTimeLayer(BattleUI& battleui)
-    : battleui_(battleui), countdown_(Layout::create("BossTimeLayer")) {
+BossTimeLayer::BossTimeLayer() : countdown_(Layout::create("BossTimeLayer")) {
     name = "BossTimeLayer";
     add(countdown_.root()).setVisible(false);
     auto& button = countdown_.get<Button>("timeBtn");
@@ -93,8 +90,7 @@ void BossTimeLayer::onClickWeatherBtn(WeatherBtn& pressed) {
     pressed.btn->setEnabled(false);
     pressed.weatherMaskImg->setVisible(true);
     pressed.inVisibleTime = 0;
-    BattleDataManager::setWeather(pressed.weatherIndex);
-    battleui_.infoPanel->changeWeatherByMachine();
+    rt->weather().changeWeatherByMachine(pressed.weatherIndex);
 }
 
 void BossTimeLayer::tickWeatherBtn(WeatherBtn& shown, double seconds) {

@@ -8,14 +8,13 @@
 #include "engine/Layout.h"
 
 class Bar;
-class BattleUI;
 class Button;
 class ObjectBase;
 class Sprite;
 
 class BossTimeLayer : public BattlePanel {
  public:
-    explicit BossTimeLayer(BattleUI& battleui);
+    BossTimeLayer();
 
     void tick(double seconds) override;
     void onRestart() override;
@@ -37,7 +36,6 @@ class BossTimeLayer : public BattlePanel {
     static void tickWeatherBtn(WeatherBtn& shown, double seconds);
     void hangOver(Node& button, Vec2 place) const;
 
-    BattleUI& battleui_;
     Layout countdown_;
     std::vector<WeatherBtn> weatherBtns_;
 };

@@ -345,6 +345,27 @@ TEST(SkillCases, WaitForSomebodyToStrike) {
     }
 }
 
+TEST(SkillCases, TauntedMonstersSufferMoreFromTheOtherSummons) {
+    Field field;
+    ObjectBase& taunted = field.unit(monster, 440);
+    const auto loses = [&](const char* soldier) {
+        ObjectBase& attacker = field.unit(soldier, 400);
+        taunted.get<DestroyedBehavior>()->setHp(800);
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130901"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &attacker,
+                                    .target = &taunted});
+        field.battle.step();
+        return 800 - hp(taunted);
+    };
+    EXPECT_NEAR(loses("170106"), 96, 0.01);
+    BuffBase::addTimeBuff(taunted, "200906", nullptr);
+    EXPECT_NEAR(loses("170106"), 96 * 1.25, 0.01);
+    EXPECT_NEAR(loses("170204"), 96 * 1.25, 0.01);
+    EXPECT_NEAR(loses("170301"), 96, 0.01);
+}
+
 TEST(SkillCases, CleansingHelpsTheLineUp) {
     Field field;
     ObjectBase& asleep = *field.battle.map().getHero().front();

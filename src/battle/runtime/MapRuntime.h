@@ -32,6 +32,7 @@ class Timer;
 class Tomb;
 class TowerLocationBehavior;
 class TowerObject;
+class Weather;
 
 class MapRuntime : public PausedBattle {
  public:
@@ -51,6 +52,7 @@ class MapRuntime : public PausedBattle {
     Map& map_;
     const std::unique_ptr<NormalMapEventHandler> handler_;
     LevelRules& rules() const { return *rules_; }
+    Weather& weather() const { return *weather_; }
     const std::unique_ptr<BossCountdown> bossCountdown;
     const int gameLv, gameMode;
     bool starting_ = false;  // play is on
@@ -188,6 +190,7 @@ class MapRuntime : public PausedBattle {
     std::vector<std::shared_ptr<Node>> addRoads;
     std::map<const RangeObject*, std::unique_ptr<LifeLine>> taskBars_;  // the time that tasks are open
     const std::unique_ptr<LevelRules> rules_;
+    const std::unique_ptr<Weather> weather_;
     bool isDefeatNear_ = false, isVictoryNear_ = false;
     int heirs_ = 0;  // of the falling, whom their death will set free
 };
