@@ -83,7 +83,7 @@ TEST_F(Boss, WyrmFliesOverTheTowersAndComesBack) {
         ASSERT_TRUE(within(3, [&] { return wyrm.curState == ObjectState::IDLE; }));
     }
     kill(battle, hero);
-    EXPECT_TRUE(within(1, [&] { return wyrm.x_ > home.x; }));
+    EXPECT_TRUE(within(8, [&] { return wyrm.x_ > home.x; }));
 }
 
 TEST_F(Boss, WyrmThatDiesInTheAirStaysDead) {

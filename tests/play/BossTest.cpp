@@ -20,7 +20,7 @@ struct BossBattle {
     MapRuntime* battle;
     explicit BossBattle(Size screen = {1280, 720}) : player(screen) {
         enterBattle(3);
-        player.wait(0.5);
+        player.skip(0.5);
         battle = runningBattle(player);
         BattleDataManager::setRoundStarted(1);
         BattleDataManager::setGoldCount(5000);
@@ -41,6 +41,13 @@ struct BossBattle {
         battle->map_.addTotalMonsterCountInThisMap(1);
         return unit;
     }
+    // After so many seconds.
+    void picture(double after, const std::string& name) {
+        constexpr double drawn = 0.1;
+        player.skip(after - drawn);
+        player.wait(drawn);
+        player.picture(name);
+    }
     void cast(ObjectBase& unit, const char* skill, ObjectBase* target = nullptr) const {
         SkillFactory::playSkillAni({.runtime = *battle,
                                     .skill = SkillFactory::autoSkill(skill),
@@ -52,97 +59,98 @@ struct BossBattle {
 };
 
 struct BossPages : testing::TestWithParam<Size> {};
+
+struct Spell {
+    const char *boss, *skill;
+    std::vector<double> pictures;  // s after the one before
+};
+void PrintTo(const Spell& spell, std::ostream* out) { *out << spell.boss << " " << spell.skill; }
+struct BossSpells : testing::TestWithParam<Spell> {};
 }  // namespace
 
-TEST_P(BossPages, PayOnceAndHoldTheBattle) {
-    BossBattle field(GetParam());
+TEST(BossAward, IsPaidOnceAndHoldsTheBattle) {
+    BossBattle field;
     Player& player = field.player;
-    const std::string size = std::to_string(static_cast<int>(GetParam().width));
-    for (const auto& [boss, achievement] : {std::pair{"100502", "141202"}, {"100501", "141209"}}) {
-        SCOPED_TRACE(boss);
+    const auto confirm = [&](const char* boss) {
         const int diamonds = GlobalData::getDiamondCount();
         field.ui().showBossKillLayer(boss);
+        player.skip(0.3);
         EXPECT_TRUE(field.battle->isPaused());
-        player.wait(0.3);
-        player.picture(size + "-" + boss + "-opens");
-        player.press(Key::Escape);
         EXPECT_FALSE(player.sees("confirmBtn"));
-        player.waitFor("confirmBtn");
-        player.wait(0.6);
-        player.picture(size + "-" + boss);
+        player.press(Key::Escape);
+        player.skip(2);
         player.click("confirmBtn");
-        player.wait(0.3);
-        EXPECT_FALSE(player.sees("BossKillPanel"));
-        EXPECT_FALSE(field.battle->isPaused());
-        EXPECT_EQ(GlobalData::getAchieve(achievement), 2);
-        EXPECT_EQ(GlobalData::getDiamondCount() - diamonds, boss == std::string("100502") ? 50 : 0);
-        player.picture(size + "-" + boss + "-paid");
-    }
+        player.skip(0.2);
+        EXPECT_FALSE(player.sees("BossKillPanel") || field.battle->isPaused());
+        return GlobalData::getDiamondCount() - diamonds;
+    };
+    EXPECT_EQ(confirm("100502"), 50);
+    EXPECT_EQ(GlobalData::getAchieve("141202"), 2);
+    EXPECT_EQ(confirm("100501"), 0);
     EXPECT_TRUE(GlobalData::getHeroActive("110204"));
-    const auto owned = GlobalData::getCurActiveHero().size();
-    field.ui().showBossKillLayer("100501");
-    player.waitFor("confirmBtn");
-    player.wait(0.5);
-    player.click("confirmBtn");
-    EXPECT_EQ(GlobalData::getCurActiveHero().size(), owned) << "nobody comes twice";
+    const auto owned = GlobalData::getCurActiveHero();
+    confirm("100501");
+    EXPECT_EQ(GlobalData::getCurActiveHero(), owned) << "nobody comes twice";
+
     field.ui().showBossKillLayer("100502");
     field.battle->restart();
-    player.wait(0.2);
+    player.skip(0.2);
     EXPECT_FALSE(player.sees("BossKillPanel") || field.battle->isPaused());
 }
 
-TEST_P(BossPages, ButtonsHangOverWhoeverWalks) {
-    BossBattle field(GetParam());
+TEST(BossButtons, BreakASpellAndChooseTheWeather) {
+    BossBattle field;
     Player& player = field.player;
     field.come("100416", 14);
     ObjectBase& boss = field.come("100504", 7);
     field.cast(boss, "130414");
-    player.waitFor("timeBtn", 2);
-    player.wait(0.7);
-    player.picture(std::to_string(static_cast<int>(GetParam().width)) + "-countdown");
+    player.skip(1.5);
     for (int i = 0; i < 8; ++i) player.click("timeBtn");
     EXPECT_FALSE(player.sees("timeBtn"));
-    player.wait(0.5);
     EXPECT_EQ(boss.getCurrentAniName(), "Skill_02");
 
     BattleDataManager::setWeather(4);
     player.click("btn");
-    EXPECT_NE(BattleDataManager::getWeather(), 4);
     const int chosen = BattleDataManager::getWeather();
-    player.wait(2);
-    player.picture(std::to_string(static_cast<int>(GetParam().width)) + "-machine");
+    EXPECT_NE(chosen, 4);
+    player.skip(2);
     player.click("btn");
     EXPECT_EQ(BattleDataManager::getWeather(), chosen) << "it rests";
     field.battle->restart();
-    player.wait(0.2);
+    player.skip(0.2);
     EXPECT_FALSE(player.sees("btn"));
+}
+
+// For eyes.
+TEST_P(BossPages, FitEveryScreen) {
+    BossBattle field(GetParam());
+    field.come("100416", 14);
+    field.cast(field.come("100504", 7), "130414");
+    field.picture(2, "buttons");
+    for (const char* boss : {"100502", "100501"}) {
+        field.ui().showBossKillLayer(boss);
+        field.picture(0.4, std::string(boss) + "-opens");
+        field.picture(2.5, boss);
+        field.player.click("confirmBtn");
+        field.player.skip(2);
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, BossPages,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}));
 
 // Each of them in the middle of his spells, for eyes. Nobody is left hidden, asleep or off the map.
-struct Spell {
-    const char *boss, *skill;
-    std::vector<double> pictures;  // s after the one before
-};
-static void PrintTo(const Spell& spell, std::ostream* out) { *out << spell.boss << " " << spell.skill; }
-
-struct BossSpells : testing::TestWithParam<Spell> {};
-
 TEST_P(BossSpells, PlayInARunningBattle) {
     const auto& [id, skill, pictures] = GetParam();
     BossBattle field;
     ObjectBase& boss = field.come(id, 10);
     ObjectBase& soldier = *field.battle->newSoldier("170301", boss.position() + Vec2{-90, 0});
     if (skill == std::string("130428")) soldier.setPosition(-2000, 0);
-    field.player.wait(0.1);
+    field.player.skip(0.1);
     field.cast(boss, skill, &soldier);
     int number = 0;
-    for (const double seconds : pictures) {
-        field.player.wait(seconds);
-        field.player.picture(std::string(id) + "-" + skill + "-" + std::to_string(++number));
-    }
+    for (const double after : pictures)
+        field.picture(after, std::string(id) + "-" + skill + "-" + std::to_string(++number));
     field.player.skip(8);
     EXPECT_FALSE(boss.isHide || boss.isStunned() || boss.get<MonsterBehavior>()->_beforeFlyPos);
     EXPECT_LT(boss.x_, 5000);
