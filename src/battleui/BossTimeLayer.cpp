@@ -41,7 +41,7 @@ BossTimeLayer::BossTimeLayer() : countdown_(Layout::create("BossTimeLayer")) {
 void BossTimeLayer::hangOver(Node& button, Vec2 place) const {
     const MapCamera& camera = rt->map_.getCamera();
     button.setPosition(camera.convertToWorldPosition(place.x, place.y));
-    button.setScale(camera.getScale());
+    button.setScale(camera.getScale() * battleScale());
 }
 
 void BossTimeLayer::tick(double seconds) {
