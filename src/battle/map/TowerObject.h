@@ -57,8 +57,7 @@ class TowerObject : public ObjectBase {
     // Where the next soul bullet starts.
     Vec2 soulBulletStart() const;
 
-    // A point of the monsters' ways in its range, where its next fire totem goes; nothing where none is. The
-    // same place twice in a row is unlikely.
+    // Where tower 160204 puts up its next stove: somewhere on the roads within its reach.
     std::optional<Vec2> totemPlace();
 
     // Tower 160104 shoots first at whom its poison has not yet reached.
@@ -97,6 +96,6 @@ class TowerObject : public ObjectBase {
     std::array<std::shared_ptr<Node>, 2> _soulBulletImgs;
     std::optional<double> _secondBulletInterval;  // s until the second of two shots
 
-    std::optional<std::vector<Vec2>> _inRangePoints;
-    int _totemPosIndex = -1;
+    std::optional<std::vector<Vec2>> _inRangePoints;  // for stoves, from the first one on
+    int _totemPosIndex = 0;
 };

@@ -1,5 +1,5 @@
-// What only some towers can do: altars gather energy, tower 160304 gathers souls, tower 160204 sets up fire
-// totems, tower 160104 chooses its targets.
+// What only some towers can do: altars gather energy, tower 160304 gathers souls, tower 160204 puts stoves on
+// the road, tower 160104 chooses its targets.
 
 #include <algorithm>
 
@@ -149,8 +149,9 @@ void TowerObject::removeView() {
     ObjectBase::removeView();
 }
 
-// --- Fire totems
+// --- Stoves
 
+// Seldom twice in the same place.
 std::optional<Vec2> TowerObject::totemPlace() {
     if (!_inRangePoints) {
         _inRangePoints.emplace();
@@ -159,14 +160,12 @@ std::optional<Vec2> TowerObject::totemPlace() {
                 if (math2d::pointInEllipse(centre(), point, attributes.fireRange))
                     _inRangePoints->push_back(point);
     }
-    if (_inRangePoints->empty()) return {};
-    const auto draw = [this] {
-        return environment().random.between(0, static_cast<int>(_inRangePoints->size()) - 1);
-    };
-    int chosen = draw();
-    if (chosen == _totemPosIndex) chosen = _totemPosIndex = draw();
-    if (_totemPosIndex < 0) _totemPosIndex = chosen;
-    return _inRangePoints->at(chosen);
+    const int count = static_cast<int>(_inRangePoints->size());
+    if (count == 0) return {};
+    int chosen = environment().random.between(1, count);
+    if (chosen == _totemPosIndex) chosen = _totemPosIndex = environment().random.between(1, count);
+    if (_totemPosIndex == 0) _totemPosIndex = chosen;
+    return _inRangePoints->at(chosen - 1);
 }
 
 // --- Tower 160104

@@ -71,14 +71,14 @@ bool pay(ObjectBase& caster, const SkillRow& skill) {
 // Whether there is anything for it to do. It is paid by then.
 bool isOfUse(ObjectBase& caster, const SkillRow& skill) {
     const Map& map = caster.map_;
-    if (SkillFactory::callsTotem(skill))
-        return std::ranges::none_of(map.fireTotem_, [&](const ObjectBase* totem) {
-            return totem->get<HeroBehavior>()->_towerIndex == caster.index_;
-        });
     if (skill.mainID == BossSkills::flight) return BossSkills::canTakeOff(caster, skill);
     if (is(skill, "13025"))
         return std::ranges::any_of(map.getHero(),
                                    [](const ObjectBase* hero) { return BuffBase::hasHarmfulBuff(*hero); });
+    if (putsUpTotem(skill))
+        return std::ranges::none_of(map.fireTotem_, [&](const ObjectBase* totem) {
+            return totem->get<HeroBehavior>()->_towerIndex == caster.index_;
+        });
     return true;
 }
 
@@ -140,8 +140,6 @@ Gesture gestureOf(const ObjectBase& caster, const SkillRow& skill, const ObjectB
     return {skill.roleAction == "Attack_Far_01" ? "Attack_Far_02" : skill.roleAction + "_Up", "Idle_02"};
 }
 }  // namespace
-
-bool SkillFactory::callsTotem(const SkillRow& skill) { return is(skill, "23060"); }
 
 bool SkillFactory::checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBase*& target) {
     return findTarget(caster, skill, target) && pay(caster, skill) && isOfUse(caster, skill);

@@ -54,8 +54,6 @@ Trigger* reviveSkill(ObjectBase& hero);
 // Its next turn: whether it is to strike or shoot now. If not, a skill has taken the place.
 bool isAttackTurn(ObjectBase& unit);
 
-// A tower sets up a fire totem, one at a time.
-bool callsTotem(const SkillRow& skill);
 // Finds the target that the skill asks for and pays; nothing is given back. False when either fails.
 bool checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBase*& target);
 // The caster's gesture, and the skill when it strikes. In turn of an attack, pauses begin anew.

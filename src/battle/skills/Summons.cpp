@@ -28,6 +28,17 @@ void callSoldiers(MapRuntime& runtime, const Summon& summon, Vec2 centre) {
             soldier->act(ObjectState::BORN, "Born");
 }
 
+// They stand where monsters walk, and burn for their tower.
+void callTotems(TowerObject& tower, const Summon& summon) {
+    const std::optional<Vec2> centre = tower.totemPlace();
+    if (!centre || !SoldierProperties.find(summon.id)) return;
+    for (const Vec2 place : math2d::calcPos(*centre, summon.count))
+        if (ObjectBase* totem = tower.mapRuntime_->newSoldier(summon.id, place)) {
+            totem->get<HeroBehavior>()->_towerIndex = tower.index_;
+            tower.map_.fireTotem_.push_back(totem);
+        }
+}
+
 // Beside the monster that calls it, and further on the same way.
 void callCompanion(ObjectBase& caller, const Summon& summon) {
     const auto& feet = *caller.get<MovableBehavior>();
@@ -38,17 +49,6 @@ void callCompanion(ObjectBase& caller, const Summon& summon) {
     callMonster(*caller.mapRuntime_, summon.id, caller.position() + Vec2{dx, dy}, *path,
                 feet.getCurrentPointIndex() + 1, caller.isFlipSprite());
 }
-
-// On the monsters' road, where the tower can see it.
-void callTotems(TowerObject& tower, const Summon& summon) {
-    const std::optional<Vec2> centre = tower.totemPlace();
-    if (!centre || !SoldierProperties.find(summon.id)) return;
-    for (const Vec2 place : math2d::calcPos(*centre, summon.count))
-        if (ObjectBase* totem = tower.mapRuntime_->newSoldier(summon.id, place)) {
-            totem->get<HeroBehavior>()->_towerIndex = tower.index_;
-            tower.map_.fireTotem_.push_back(totem);
-        }
-}
 }  // namespace
 
 void callUnits(const Cast& cast) {
@@ -56,9 +56,9 @@ void callUnits(const Cast& cast) {
     const Summon& summon = *cast.skill->callUnit;
     const bool isHero = cast.source->has(BehaviorKind::Hero),
                isMonster = cast.source->has(BehaviorKind::Monster),
-               isTower = cast.source->has(BehaviorKind::Tower) && SkillFactory::callsTotem(*cast.skill);
+               isTower = putsUpTotem(*cast.skill) && cast.source->has(BehaviorKind::Tower);
     const int sure = isMonster ? FOUDATION_PERCENT : 100;
-    if (!(isHero || isMonster || isTower) || environment().random.between(1, sure) > summon.chance) return;
+    if ((!isHero && !isMonster && !isTower) || environment().random.between(1, sure) > summon.chance) return;
     if (isTower) return callTotems(static_cast<TowerObject&>(*cast.source), summon);
     const Vec2 place = cast.point.value_or(cast.source->position());
     if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
@@ -68,6 +68,8 @@ void callUnits(const Cast& cast) {
     callArea(cast.runtime, summon.id, cast.skill, cast.source,
              isThorns ? cast.runtime.getOneRandomPathPoint() : place);
 }
+
+bool putsUpTotem(const SkillRow& skill) { return skill.mainID.starts_with("23060"); }
 
 void callArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
               ObjectBase* caster, Vec2 place) {
