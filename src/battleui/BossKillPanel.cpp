@@ -56,18 +56,19 @@ BossKillPanel::BossKillPanel(BattleUI& battleui, const std::string& boss)
 
 void BossKillPanel::showBoss(const std::string& boss) {
     constexpr double titleWidth = 270;
+    const std::string& called = MonsterProperties.find(boss)->name;
     auto& title = layout_.get<Label>("nameLab");
-    title.setText(WordLanguage("Kill") + MonsterProperties.find(boss)->name.operator const std::string&());
+    title.setText(WordLanguage("Kill") + called);
     fitWidth(title, titleWidth);
     layout_.get<Sprite>("boss").setPicture("ui/fight/bossKill/" + boss + ".png");
 }
 
 void BossKillPanel::showAward() {
     const Award& award = achievement_.award;
-    const Words diamonds{"钻", " diamonds"};
+    const std::string diamonds = Words{"钻", " diamonds"};
     std::string text = WordLanguage("AwardDiamond");
     if (award.diamond > 0) {
-        text += std::to_string(award.diamond) + diamonds.operator const std::string&();
+        text += std::to_string(award.diamond) + diamonds;
     } else if (!award.hero.empty()) {
         text = WordLanguage("AwardHero");
         layout_.get<Sprite>("diamondBox").setPicture("ui/Icons/heroIcon/" + award.hero + ".png");

@@ -98,6 +98,22 @@ TEST(BossAward, IsPaidOnceAndHoldsTheBattle) {
     EXPECT_FALSE(player.sees("BossKillPanel") || field.battle->isPaused());
 }
 
+TEST(BossAward, ComesBeforeTheResult) {
+    BossBattle field;
+    Player& player = field.player;
+    BattleDataManager::setCurRound(BattleDataManager::getTotalRound());
+    field.battle->setRoundMonsterFinished(true);
+    player.skip(8);
+    ASSERT_TRUE(player.sees("BossKillPanel"));
+    EXPECT_FALSE(player.sees("victory")) << "it waits";
+    player.click("confirmBtn");
+    player.skip(2);
+    EXPECT_TRUE(player.sees("victory"));
+    player.press(Key::Escape);
+    EXPECT_TRUE(player.sees("victory"));
+    EXPECT_EQ(GlobalData::getAchieve("141202"), 2);
+}
+
 TEST(BossButtons, BreakASpellAndChooseTheWeather) {
     BossBattle field;
     Player& player = field.player;
