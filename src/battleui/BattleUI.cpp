@@ -5,6 +5,8 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/BossKillPanel.h"
+#include "battleui/BossTimeLayer.h"
 #include "battleui/GameWinPanel.h"
 #include "battleui/GoalPanel.h"
 #include "battleui/HeroControlPanel.h"
@@ -65,6 +67,7 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
+    place(std::make_shared<BossTimeLayer>());
     const Vec2 counters{145 * s, screen.height - 52 * s};
     place(std::make_shared<GoalPanel>(), counters);
     infoPanel = place(std::make_shared<InfoPanel>(), counters);
@@ -207,6 +210,11 @@ void BattleUI::setLesson(bool isOn) {
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
+
+void BattleUI::showBossKillLayer(const std::string& boss) {
+    checkandHidePanels();
+    add(std::make_shared<BossKillPanel>(*this, boss), 20);
+}
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();

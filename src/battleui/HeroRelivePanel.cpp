@@ -103,17 +103,10 @@ void HeroRelivePanel::onClickConfirm() {
     close();
 }
 
-// On the battle's interface, since this page closes now.
 void HeroRelivePanel::showAwardTips() {
-    constexpr int award = 50, aboveAll = 30;
-    constexpr double textWidth = 500;
+    constexpr int award = 50;
     GlobalData::addDiamondCount(award);
-    Node& tip = battleui_.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), aboveAll);
-    tip.setPosition(stage().centre());
-    tip.setScale(GLOBAL_FIGHT_UI_SCALE);
-    tip.add(textRow({word("完成指引，获得奖励"), word(std::to_string(award), yellow), diamond()}, textWidth))
-        .setPosition(tip.size().middle() + Vec2{0, -6});
-    tip.run(sequence(moveBy(2, {0, 50}), removeSelf()));
+    floatAward(battleui_, "完成指引，获得奖励", award);
 }
 
 void HeroRelivePanel::close() {

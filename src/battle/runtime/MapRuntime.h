@@ -17,7 +17,9 @@
 #include "engine/Value.h"
 #include "services/PausedBattle.h"
 
+class BossCountdown;
 class BulletBase;
+class DragonFlight;
 class LevelRules;
 class LifeLine;
 class Map;
@@ -51,6 +53,7 @@ class MapRuntime : public PausedBattle {
     const std::unique_ptr<NormalMapEventHandler> handler_;
     LevelRules& rules() const { return *rules_; }
     Weather& weather() const { return *weather_; }
+    const std::unique_ptr<BossCountdown> bossCountdown;
     const int gameLv, gameMode;
     bool starting_ = false;  // play is on
     bool over_ = false;      // decided: nobody is hurt any more
@@ -66,6 +69,8 @@ class MapRuntime : public PausedBattle {
     void removeObject(ObjectBase& object, bool hasReachedExit = false);
     // Puts its view on the map too.
     void addBullet(std::unique_ptr<BulletBase> bullet);
+    // A boss that has taken off crosses the map.
+    void addBingLong(ObjectBase& dragon);
     // Runs on battle time; playing again drops it.
     void addTimer(double delay, std::function<void()> callback);
 
@@ -130,10 +135,8 @@ class MapRuntime : public PausedBattle {
     void checkHp();
     // The battle is lost, and so many seconds later everybody sees it.
     void expectDefeat(double after);
-    // Whether everything that was to come is gone.
+    // Whether everything that was to come is gone, and nobody is on his way who could still lose the battle.
     bool checkPassGame() const;
-    // Runs the victory when that is so; the first time only.
-    void checkVictory();
     // All monsters of the running waves are out.
     bool roundAllMonsterAppeared = false;
     void setRoundMonsterFinished(bool finished);
@@ -158,6 +161,7 @@ class MapRuntime : public PausedBattle {
     void tickCollisions();
     void tickBullets(double dt);
     void tickTombs(double dt);
+    void tickBosses(double dt);
     void tickTimers(double dt);
     void tickTasks();
     void checkHeroTaskOver(double dt);
@@ -166,6 +170,10 @@ class MapRuntime : public PausedBattle {
     void findOpponent(ObjectBase& hero);
     static void goBackToPost(ObjectBase& hero);
 
+    // Once a frame. The first time that all is done, victory is certain: it is reported, and its pages
+    // follow.
+    void checkVictory();
+    bool isAnybodyComing() const;
     bool decide();
     void removeMonster(ObjectBase& monster, bool hasReachedExit);
     void rewardKill(ObjectBase& monster);
@@ -179,10 +187,12 @@ class MapRuntime : public PausedBattle {
     MapRuntimeC& collisionEngine_;
     double lastSecond_ = 0;
     std::vector<std::unique_ptr<BulletBase>> bullets_;
+    std::vector<std::unique_ptr<DragonFlight>> flights_;
     std::vector<Timer> timers_;
     std::vector<std::shared_ptr<Node>> addRoads;
     std::map<const RangeObject*, std::unique_ptr<LifeLine>> taskBars_;  // the time that tasks are open
     const std::unique_ptr<LevelRules> rules_;
     const std::unique_ptr<Weather> weather_;
     bool isDefeatNear_ = false, isVictoryNear_ = false;
+    int heirs_ = 0;  // of the falling, whom their death will set free
 };
