@@ -7,6 +7,7 @@
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Log.h"
+#include "services/Achievements.h"
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
@@ -262,8 +263,7 @@ bool getNewGetHero() { return flag("setNewGetHero"); }
 // --- Achievements
 
 void setAchieve(const std::string& id, int state) {
-    const bool desktop = GLOBAL_SHOW_WIN_TYPE && environment().platform == Platform::Windows;
-    const auto* row = (desktop ? AchievementsProperties_PC : AchievementsProperties).find(id);
+    const auto* row = achievements().find(id);
     if (row && row->award.isEmpty()) state = 2;  // nothing to claim
     Value& known = stored("achievement", Value::Record()).at(id);
     if (known == Value(state)) return;
