@@ -53,6 +53,7 @@ void MapRuntime::tick(double dt) {
         rules_->tick(dt);
     }
     if (nowHeroTask) checkHeroTaskOver(dt);
+    dealLoveRival(dt);
     tickTimers(dt);
 }
 
