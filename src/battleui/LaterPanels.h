@@ -11,14 +11,6 @@ class RangeObject;
 class TowerLocationBehavior;
 class TowerObject;
 
-// Items to be used in battle, at the right edge. They wait out of view until they are asked in.
-class RMBSkillBtnPanel : public BattlePanel {
- public:
-    void show() {}
-    void onShowBtnClicked() {}
-    void updateItemCount() {}
-};
-
 // Round buttons at the top that open a tip, such as the card of a new monster.
 class TipsBtnPanel : public BattlePanel {
  public:
@@ -40,10 +32,4 @@ class SkillRangePanel : public BattlePanel {
     SkillRangePanel() { setVisible(false); }
     void show(RangeObject& /*mechanism*/) {}
     void hide() {}
-};
-
-// Things that fall from above and can be picked up.
-class FlyBtnPanel : public BattlePanel {
- public:
-    void createFlyBtn(int /*flyBtnType*/) {}
 };

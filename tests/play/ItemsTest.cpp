@@ -1,0 +1,176 @@
+// The player's items and what falls from above, as they are seen and tapped.
+
+#include <gtest/gtest.h>
+
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battles/BattlePlayer.h"
+#include "engine/Environment.h"
+#include "play/PlayedBattle.h"
+#include "services/EventNames.h"
+#include "services/NotifyCenter.h"
+
+using NotifyCenter::notify;
+
+namespace {
+class ItemScreen : public testing::TestWithParam<Size> {
+ protected:
+    Player player{GetParam()};
+
+    void begin(int level) {
+        GlobalData::LineUp lineUp;
+        std::copy_n(GlobalData::getHeroOrder().begin(), lineUp.size(), lineUp.begin());
+        GlobalData::setHeroInFight(lineUp);
+        GlobalData::setHasShowReliveGuide();
+        enterBattle(level);
+        player.waitFor("roundStart");
+        player.wait(0.5);
+    }
+    MapRuntime& battle() const { return *runningBattle(player); }
+    Rect placeOf(const char* control) const {
+        const Node& node = *player.find(control);
+        const Vec2 from = node.toStage().apply({}),
+                   to = node.toStage().apply({node.size().width, node.size().height});
+        return {std::min(from.x, to.x), std::min(from.y, to.y), std::abs(to.x - from.x),
+                std::abs(to.y - from.y)};
+    }
+    void expectRoom(std::initializer_list<const char*> controls) const {
+        const Rect screen{0, 0, GetParam().width, GetParam().height};
+        for (const char* control : controls) {
+            const Rect place = placeOf(control), whole = place.cutTo(screen);
+            EXPECT_NEAR(whole.width * whole.height, place.width * place.height, 1) << control;
+            for (const char* other : controls)
+                EXPECT_TRUE(control == other || place.cutTo(placeOf(other)).isEmpty())
+                    << control << " " << other;
+        }
+    }
+};
+
+std::string outcome(const MapRuntime& battle) {
+    using namespace BattleDataManager;
+    std::string text = std::to_string(getHp()) + " lives, " + std::to_string(getGoldCount()) +
+                       " gold, weather " + std::to_string(getWeather());
+    for (const ObjectBase* unit : battle.map_.checkobjects_)
+        text += "\n" + unit->id_ + " " + unit->mainID_ + " " + std::to_string(unit->x_) + " " +
+                std::to_string(unit->y_);
+    return text;
+}
+
+// The third level from the beginning, with everything that is used here.
+template <class Step>
+std::string playItems(MapRuntime& battle, Step step) {
+    environment().random.seed(7);
+    battle.restart();
+    battle.handler_->startRoundByClickBtn();
+    for (int second = 0; second < 150; ++second) {
+        if (second % 20 == 19) battle.useItem(1 + second / 20 % 3, true);
+        if (second % 50 == 49) battle.pickUp(FLY_BTN_TYPE_ADD_HERO_MAX_HP);
+        if (second == 100) battle.pickUp(FLY_BTN_TYPE_CHANGE_WEATHER, 4);
+        for (int frame = 0; frame < 60; ++frame) step();
+    }
+    return outcome(battle);
+}
+}  // namespace
+
+TEST_P(ItemScreen, UsesAnItemAtATap) {
+    constexpr int blessing = 2;
+    GlobalData::changeSkillItemsCount(blessing, 2);
+    begin(3);
+    player.picture("in view");
+    expectRoom({"item1", "item2", "item3", "itemTab", "hero1", "hero2", "hero3", "skill3"});
+    player.click("item2");
+    player.wait(0.1);
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
+    player.click("item2");
+    player.wait(0.1);
+    player.picture("not ready");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1) << "it rests";
+    player.skip(30);
+    player.click("item2");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 0);
+    player.click("item1");
+    EXPECT_FALSE(battle().isPaused()) << "nobody waits for a shop that is not there";
+    player.click("itemTab");
+    player.wait(0.3);
+    player.picture("away");
+    expectRoom({"itemTab"});
+}
+
+TEST_P(ItemScreen, TeachesAnItemOnce) {
+    constexpr int hourglass = 1;
+    begin(2);
+    player.click("roundStart");
+    player.skip(5);
+    battle().map_.uiLayer->guideItemSkill(hourglass);
+    player.wait(0.5);
+    player.picture("lesson");
+    EXPECT_TRUE(battle().isPaused());
+    player.click("item2");
+    player.press(Key::Escape);
+    const Vec2 item = placeOf("item1").centre();
+    player.drag(item, item - Vec2{200, 0});
+    EXPECT_TRUE(player.sees("GuideMask")) << "a finger that slips off has learned nothing";
+    player.click("item1");
+    player.wait(0.2);
+    player.picture("award");
+    EXPECT_FALSE(player.sees("GuideMask"));
+    EXPECT_FALSE(battle().isPaused());
+    EXPECT_TRUE(GlobalData::getItemSkillHasGuide(hourglass));
+    EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2) << "this one was free";
+    player.skip(31);
+    player.click("item1");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
+}
+
+TEST_P(ItemScreen, DropsWhatBondsBring) {
+    begin(3);
+    player.click("roundStart");
+    notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
+    notify(EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP);
+    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
+    player.wait(2);
+    player.picture("falling");
+    BattleDataManager::setWeather(0);
+    player.click("flyBtn");
+    EXPECT_EQ(BattleDataManager::getWeather(), 1) << "the second that it shows";
+    player.wait(0.2);
+    const int gold = BattleDataManager::getGoldCount();
+    BattleDataManager::castPengMoWang(100);
+    player.click("flyBtn");
+    player.wait(0.2);
+    player.click("flyBtn");
+    player.wait(0.2);
+    EXPECT_GT(BattleDataManager::getGoldCount(), gold - 100);
+    EXPECT_FALSE(player.sees("flyBtn"));
+    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
+    player.wait(6.5);
+    player.picture("low");
+    expectRoom({"flyBtn", "skill3"});
+    player.skip(3);
+    EXPECT_FALSE(player.sees("flyBtn")) << "who waits too long gets nothing";
+}
+INSTANTIATE_TEST_SUITE_P(, ItemScreen,
+                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
+                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+
+TEST(SeededBattle, EndsTheSameWithAndWithoutAWindow) {
+    const auto withoutWindow = [] {
+        BattlePlayer battle({.level = 3});
+        return playItems(battle.runtime(), [&] { battle.step(); });
+    };
+    const std::string first = withoutWindow();
+    EXPECT_EQ(withoutWindow(), first);
+
+    Player player;
+    for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
+    GlobalData::setHasShowReliveGuide();
+    GlobalData::LineUp lineUp;
+    std::copy_n(GlobalData::getHeroOrder().begin(), lineUp.size(), lineUp.begin());
+    GlobalData::setHeroInFight(lineUp);
+    enterBattle(3);
+    player.waitFor("BattleUI");
+    player.wait(0.2);
+    EXPECT_EQ(playItems(*runningBattle(player), [&] { player.skip(1.0 / 60); }), first);
+}
