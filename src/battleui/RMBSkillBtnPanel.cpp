@@ -180,8 +180,14 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
     const SkillRow& skill = *item(number).skill;
     std::string sentence = skill.skillText;
     std::erase(sentence, '$');
-    board.get<Label>("name").setText(skill.name);
-    board.get<Label>("words").setText(sentence);
+    constexpr double ribbon = 250, page = 660;
+    const auto write = [&board](const char* place, const std::string& text, double width) {
+        auto& label = board.get<Label>(place);
+        label.setText(text);
+        fitWidth(label, width);
+    };
+    write("name", skill.name, ribbon);
+    write("words", sentence, page);
     board.get<Sprite>("content").setPicture("ui/fight/gameGuide/rmbSkillTips/" + skill.mainID + ".png");
     constexpr double clearOfColumn = 50;
     mask.add(board.root()).setPosition(stage().centre() - Vec2{clearOfColumn * battleScale(), 0});

@@ -26,7 +26,13 @@ class ItemScreen : public testing::TestWithParam<Size> {
         GlobalData::setHasShowReliveGuide();
         enterBattle(level);
         player.waitFor("roundStart");
-        player.wait(0.5);
+        player.skip(0.5);
+    }
+    // Draws only what is looked at.
+    void look(double after, const char* name) {
+        player.skip(after);
+        player.wait(1.0 / 60);
+        player.picture(name);
     }
     MapRuntime& battle() const { return *runningBattle(player); }
     Rect placeOf(const char* control) const {
@@ -78,14 +84,13 @@ TEST_P(ItemScreen, UsesAnItemAtATap) {
     constexpr int blessing = 2;
     GlobalData::changeSkillItemsCount(blessing, 2);
     begin(3);
-    player.picture("in view");
+    look(0.1, "in view");
     expectRoom({"item1", "item2", "item3", "itemTab", "hero1", "hero2", "hero3", "skill3"});
     player.click("item2");
-    player.wait(0.1);
+    player.skip(0.1);
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
     player.click("item2");
-    player.wait(0.1);
-    player.picture("not ready");
+    look(0.1, "not ready");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1) << "it rests";
     player.skip(30);
     player.click("item2");
@@ -93,8 +98,7 @@ TEST_P(ItemScreen, UsesAnItemAtATap) {
     player.click("item1");
     EXPECT_FALSE(battle().isPaused()) << "nobody waits for a shop that is not there";
     player.click("itemTab");
-    player.wait(0.3);
-    player.picture("away");
+    look(0.3, "away");
     expectRoom({"itemTab"});
 }
 
@@ -104,8 +108,7 @@ TEST_P(ItemScreen, TeachesAnItemOnce) {
     player.click("roundStart");
     player.skip(5);
     battle().map_.uiLayer->guideItemSkill(hourglass);
-    player.wait(0.5);
-    player.picture("lesson");
+    look(0.5, "lesson");
     EXPECT_TRUE(battle().isPaused());
     player.click("item2");
     player.press(Key::Escape);
@@ -113,8 +116,7 @@ TEST_P(ItemScreen, TeachesAnItemOnce) {
     player.drag(item, item - Vec2{200, 0});
     EXPECT_TRUE(player.sees("GuideMask")) << "a finger that slips off has learned nothing";
     player.click("item1");
-    player.wait(0.2);
-    player.picture("award");
+    look(0.2, "award");
     EXPECT_FALSE(player.sees("GuideMask"));
     EXPECT_FALSE(battle().isPaused());
     EXPECT_TRUE(GlobalData::getItemSkillHasGuide(hourglass));
@@ -130,23 +132,21 @@ TEST_P(ItemScreen, DropsWhatBondsBring) {
     notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
     notify(EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP);
     notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
-    player.wait(2);
-    player.picture("falling");
+    look(2, "falling");
     BattleDataManager::setWeather(0);
     player.click("flyBtn");
     EXPECT_EQ(BattleDataManager::getWeather(), 1) << "the second that it shows";
-    player.wait(0.2);
+    player.skip(0.2);
     const int gold = BattleDataManager::getGoldCount();
     BattleDataManager::castPengMoWang(100);
     player.click("flyBtn");
-    player.wait(0.2);
+    player.skip(0.2);
     player.click("flyBtn");
-    player.wait(0.2);
+    player.skip(0.2);
     EXPECT_GT(BattleDataManager::getGoldCount(), gold - 100);
     EXPECT_FALSE(player.sees("flyBtn"));
     notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
-    player.wait(6.5);
-    player.picture("low");
+    look(6.5, "low");
     expectRoom({"flyBtn", "skill3"});
     player.skip(3);
     EXPECT_FALSE(player.sees("flyBtn")) << "who waits too long gets nothing";
@@ -171,6 +171,6 @@ TEST(SeededBattle, EndsTheSameWithAndWithoutAWindow) {
     GlobalData::setHeroInFight(lineUp);
     enterBattle(3);
     player.waitFor("BattleUI");
-    player.wait(0.2);
+    player.skip(0.2);
     EXPECT_EQ(playItems(*runningBattle(player), [&] { player.skip(1.0 / 60); }), first);
 }
