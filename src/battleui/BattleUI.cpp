@@ -21,6 +21,7 @@
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
+#include "engine/Events.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
@@ -121,6 +122,9 @@ bool BattleUI::onEscape() {
 
 void BattleUI::listenToBattle() {
     using namespace EventNames;
+    listen(windowHidden, [this](const Value&) {
+        if (rt && !rt->over_ && !rt->paused_) showPauseMenu();
+    });
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });
     listen(UI_UPDATE_GOLD, [this](const Value&) { infoPanel->updateGold(); });
     listen(UI_UPDATE_WEATHER, [this](const Value&) { updateWeather(); });
