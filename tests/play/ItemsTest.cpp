@@ -8,6 +8,7 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battles/BattlePlayer.h"
 #include "engine/Environment.h"
+#include "engine/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
@@ -15,9 +16,11 @@
 using NotifyCenter::notify;
 
 namespace {
-class ItemScreen : public testing::TestWithParam<Size> {
+class PlayedItems : public testing::Test {
  protected:
-    Player player{GetParam()};
+    Player player;
+
+    explicit PlayedItems(Size screen = {1280, 720}) : player(screen) {}
 
     void begin(int level) {
         GlobalData::LineUp lineUp;
@@ -34,6 +37,10 @@ class ItemScreen : public testing::TestWithParam<Size> {
         player.wait(1.0 / 60);
         player.picture(name);
     }
+    // The longest that an item rests, in long frames.
+    static void rest() {
+        for (int second = 0; second < 41; ++second) stage().step(1);
+    }
     MapRuntime& battle() const { return *runningBattle(player); }
     Rect placeOf(const char* control) const {
         const Node& node = *player.find(control);
@@ -43,7 +50,7 @@ class ItemScreen : public testing::TestWithParam<Size> {
                 std::abs(to.y - from.y)};
     }
     void expectRoom(std::initializer_list<const char*> controls) const {
-        const Rect screen{0, 0, GetParam().width, GetParam().height};
+        const Rect screen{0, 0, stage().size().width, stage().size().height};
         for (const char* control : controls) {
             const Rect place = placeOf(control), whole = place.cutTo(screen);
             EXPECT_NEAR(whole.width * whole.height, place.width * place.height, 1) << control;
@@ -52,6 +59,9 @@ class ItemScreen : public testing::TestWithParam<Size> {
                     << control << " " << other;
         }
     }
+};
+struct ItemScreen : PlayedItems, testing::WithParamInterface<Size> {
+    ItemScreen() : PlayedItems(GetParam()) {}
 };
 
 std::string outcome(const MapRuntime& battle) {
@@ -70,45 +80,35 @@ std::string playItems(MapRuntime& battle, Step step) {
     environment().random.seed(7);
     battle.restart();
     battle.handler_->startRoundByClickBtn();
-    for (int second = 0; second < 150; ++second) {
-        if (second % 20 == 19) battle.useItem(1 + second / 20 % 3, true);
-        if (second % 50 == 49) battle.pickUp(FLY_BTN_TYPE_ADD_HERO_MAX_HP);
-        if (second == 100) battle.pickUp(FLY_BTN_TYPE_CHANGE_WEATHER, 4);
+    for (int second = 0; second < 70; ++second) {
+        if (second % 15 == 14) battle.useItem(1 + second / 15 % 3, true);
+        if (second == 30) battle.pickUp(FLY_BTN_TYPE_ADD_HERO_MAX_HP);
+        if (second == 40) battle.pickUp(FLY_BTN_TYPE_CHANGE_WEATHER, 4);
         for (int frame = 0; frame < 60; ++frame) step();
     }
     return outcome(battle);
 }
 }  // namespace
 
-TEST_P(ItemScreen, UsesAnItemAtATap) {
+TEST_F(PlayedItems, AreUsedAtATapAndRest) {
     constexpr int blessing = 2;
     GlobalData::changeSkillItemsCount(blessing, 2);
     begin(3);
-    look(0.1, "in view");
-    expectRoom({"item1", "item2", "item3", "itemTab", "hero1", "hero2", "hero3", "skill3"});
     player.click("item2");
-    player.skip(0.1);
+    player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
-    player.click("item2");
-    look(0.1, "not ready");
-    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1) << "it rests";
-    player.skip(30);
+    rest();
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 0);
     player.click("item1");
-    EXPECT_FALSE(battle().isPaused()) << "nobody waits for a shop that is not there";
-    player.click("itemTab");
-    look(0.3, "away");
-    expectRoom({"itemTab"});
+    EXPECT_FALSE(battle().isPaused()) << "nobody waits for a shop that does not open";
 }
 
-TEST_P(ItemScreen, TeachesAnItemOnce) {
+TEST_F(PlayedItems, AreTaughtOnce) {
     constexpr int hourglass = 1;
     begin(2);
-    player.click("roundStart");
-    player.skip(5);
     battle().map_.uiLayer->guideItemSkill(hourglass);
-    look(0.5, "lesson");
+    player.skip(0.3);
     EXPECT_TRUE(battle().isPaused());
     player.click("item2");
     player.press(Key::Escape);
@@ -116,40 +116,58 @@ TEST_P(ItemScreen, TeachesAnItemOnce) {
     player.drag(item, item - Vec2{200, 0});
     EXPECT_TRUE(player.sees("GuideMask")) << "a finger that slips off has learned nothing";
     player.click("item1");
-    look(0.2, "award");
     EXPECT_FALSE(player.sees("GuideMask"));
     EXPECT_FALSE(battle().isPaused());
     EXPECT_TRUE(GlobalData::getItemSkillHasGuide(hourglass));
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2) << "this one was free";
-    player.skip(31);
+    rest();
     player.click("item1");
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
 }
 
-TEST_P(ItemScreen, DropsWhatBondsBring) {
+TEST_F(PlayedItems, FallFromAboveUntilTheyAreTapped) {
     begin(3);
-    player.click("roundStart");
-    notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
-    notify(EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP);
-    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
-    look(2, "falling");
     BattleDataManager::setWeather(0);
+    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
+    player.skip(2);
     player.click("flyBtn");
     EXPECT_EQ(BattleDataManager::getWeather(), 1) << "the second that it shows";
     player.skip(0.2);
-    const int gold = BattleDataManager::getGoldCount();
-    BattleDataManager::castPengMoWang(100);
-    player.click("flyBtn");
-    player.skip(0.2);
-    player.click("flyBtn");
-    player.skip(0.2);
-    EXPECT_GT(BattleDataManager::getGoldCount(), gold - 100);
     EXPECT_FALSE(player.sees("flyBtn"));
-    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
-    look(6.5, "low");
-    expectRoom({"flyBtn", "skill3"});
-    player.skip(3);
+
+    BattleDataManager::castPengMoWang(100);
+    const int gold = BattleDataManager::getGoldCount();
+    for (int i = 0; i < 2; ++i) notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
+    player.skip(1);
+    player.click("flyBtn");
+    EXPECT_GT(BattleDataManager::getGoldCount(), gold);
+    player.skip(6);
     EXPECT_FALSE(player.sees("flyBtn")) << "who waits too long gets nothing";
+}
+
+TEST_P(ItemScreen, HasRoomForEverything) {
+    GlobalData::changeSkillItemsCount(2, 2);
+    begin(3);
+    player.click("item2");
+    player.click("item2");
+    look(0.1, "not ready");
+    expectRoom({"item1", "item2", "item3", "itemTab", "hero1", "hero2", "hero3", "skill3"});
+
+    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
+    look(6.5, "weather at the end");
+    expectRoom({"flyBtn", "skill3"});
+    notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
+    notify(EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP);
+    look(2, "gold and a heart");
+
+    player.click("itemTab");
+    look(0.3, "away");
+    expectRoom({"itemTab"});
+    GlobalData::setLanguage(Language::EN);
+    battle().map_.uiLayer->guideItemSkill(2);
+    look(0.5, "lesson");
+    player.click("item2");
+    look(0.2, "award");
 }
 INSTANTIATE_TEST_SUITE_P(, ItemScreen,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
