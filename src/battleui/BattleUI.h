@@ -62,6 +62,7 @@ class BattleUI : public Node, public BattleInterface {
     void seeOneNewEnemy(const std::string& monster) override;
     void heroDestroyed(const std::string& hero) override;
     void guideWhenRoundStart(int round) override;
+    void guideItemSkill(int item) override;
 
     // --- What the panels tell. Heroes are counted from 0.
     void assembleHeroSelected(int hero);

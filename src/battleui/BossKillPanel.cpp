@@ -4,6 +4,7 @@
 
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/AwardTips.h"
 #include "battleui/BattlePanel.h"
 #include "battleui/BattleUI.h"
 #include "battleui/Flourish.h"
@@ -103,7 +104,7 @@ void BossKillPanel::onClickConfirm() {
     const Award& award = achievement_.award;
     if (award.diamond > 0) {
         GlobalData::addDiamondCount(award.diamond);
-        floatAward(battleui_, Words{"恭喜获得", "You got"}, award.diamond);
+        showAwardTips(battleui_, Words{"恭喜获得", "You got"}, award.diamond, "ui/store/diamond.png");
         NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
     } else if (!award.hero.empty() && !GlobalData::getHeroActive(award.hero)) {
         GlobalData::setCurActiveHero(award.hero);

@@ -1,6 +1,5 @@
 #include "battleui/Flourish.h"
 
-#include "battleui/TextRow.h"
 #include "engine/Actions.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
@@ -43,21 +42,4 @@ void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     word.setPosition(at - Vec2{0, std::max(0.0, over) / toStage.d});
     word.run(moveBy(0.7, {0, rise}, ease::out));
     word.run(sequence(delay(0.2), fadeOut(0.5), removeSelf()));
-}
-
-void floatAward(Node& battleui, const std::string& words, int diamonds) {
-    constexpr int aboveAll = 30;
-    constexpr double textWidth = 500;
-    const auto word = [](const std::string& text, Colour colour) {
-        return std::make_shared<Label>(
-            text, TextStyle{.size = 32, .colour = colour, .outline = 4, .font = GLOBAL_FONTNAME});
-    };
-    Node& tip = battleui.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), aboveAll);
-    tip.setPosition(stage().centre());
-    tip.setScale(GLOBAL_FIGHT_UI_SCALE);
-    tip.add(textRow({word(words, white), word(std::to_string(diamonds), {255, 226, 74}),
-                     std::make_shared<Sprite>("ui/store/diamond.png")},
-                    textWidth))
-        .setPosition(tip.size().middle() + Vec2{0, -6});
-    tip.run(sequence(moveBy(2, {0, 50}), removeSelf()));
 }

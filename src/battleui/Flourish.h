@@ -22,7 +22,3 @@ Node& pointAt(Node& control);
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.
 void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});
-
-// Diamonds that the player has just been given, over everything. It hangs on the battle's interface: the page
-// that paid them closes.
-void floatAward(Node& battleui, const std::string& words, int diamonds);

@@ -10,14 +10,6 @@ class ObjectBase;
 class TowerLocationBehavior;
 class TowerObject;
 
-// Items to be used in battle, at the right edge. They wait out of view until they are asked in.
-class RMBSkillBtnPanel : public BattlePanel {
- public:
-    void show() {}
-    void onShowBtnClicked() {}
-    void updateItemCount() {}
-};
-
 // Round buttons at the top that open a tip, such as the card of a new monster.
 class TipsBtnPanel : public BattlePanel {
  public:
@@ -31,10 +23,4 @@ class TowerSkillPanel : public BattlePanel {
     TowerSkillPanel() { setVisible(false); }
     void show(TowerLocationBehavior& /*slot*/) {}
     void hide() {}
-};
-
-// Things that fall from above and can be picked up.
-class FlyBtnPanel : public BattlePanel {
- public:
-    void createFlyBtn(int /*flyBtnType*/) {}
 };

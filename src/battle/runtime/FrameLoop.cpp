@@ -57,6 +57,7 @@ void MapRuntime::tick(double dt) {
     if (nowHeroTask) checkHeroTaskOver(dt);
     tickBosses(dt);
     checkVictory();
+    dealLoveRival(dt);
     tickTimers(dt);
 }
 

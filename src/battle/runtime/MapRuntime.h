@@ -5,7 +5,8 @@
 // Everybody calls the runtime and the runtime ticks everybody, so this header only names others. The work is
 // split by subject: MapRuntime.cpp (beginning and stopping), FrameLoop.cpp, PlayObjects.cpp (who comes and
 // goes), PlayAreas.cpp (tasks and mechanisms), HeroCommands.cpp (what the player orders heroes and altars),
-// Commands.cpp (other orders, who is near a point), Endings.cpp (victory, defeat, pause, playing again).
+// Commands.cpp (other orders, who is near a point), Gifts.cpp (items, what bonds bring), Endings.cpp
+// (victory, defeat, pause, playing again).
 
 #include <functional>
 #include <map>
@@ -67,6 +68,8 @@ class MapRuntime : public PausedBattle {
     void objectDestroyed(ObjectBase& object);
     // A monster that reached the exit brings no gold and leaves no body.
     void removeObject(ObjectBase& object, bool hasReachedExit = false);
+    // Nobody fights it or looks at it any more.
+    void forgetMonster(ObjectBase& monster);
     // Puts its view on the map too.
     void addBullet(std::unique_ptr<BulletBase> bullet);
     // A boss that has taken off crosses the map.
@@ -120,6 +123,11 @@ class MapRuntime : public PausedBattle {
     void selectOneSkill(const std::string& skill);
     // A mechanism casts one of its skills and rests.
     void releaseRangeSkill(RangeObject& range, const std::string& skill);
+    // One of the player's items, 1 to 3, from his stock unless it is a gift. Whoever gives the order has
+    // looked whether he has one.
+    void useItem(int item, bool isFree);
+    // What a bond has dropped, FLY_BTN_TYPE_...; a weather brings itself.
+    void pickUp(int flyBtnType, int weather = 0);
     // A wave was called so many ms before its time.
     void dealQuickPass(double leftTime);
 
@@ -163,6 +171,7 @@ class MapRuntime : public PausedBattle {
     void tickTombs(double dt);
     void tickBosses(double dt);
     void tickTimers(double dt);
+    void dealLoveRival(double dt);
     void tickTasks();
     void checkHeroTaskOver(double dt);
     void endTask(double goldFactor);
@@ -178,7 +187,6 @@ class MapRuntime : public PausedBattle {
     void removeMonster(ObjectBase& monster, bool hasReachedExit);
     void rewardKill(ObjectBase& monster);
     void feedTowers(const ObjectBase& monster);
-    void forgetMonster(ObjectBase& monster);
     void removeHero(ObjectBase& hero);
     void fall(ObjectBase& object, std::function<void()> gone);
     template <class Do>
@@ -186,6 +194,7 @@ class MapRuntime : public PausedBattle {
 
     MapRuntimeC& collisionEngine_;
     double lastSecond_ = 0;
+    double loveRivalTime = 0;  // s since the last smile
     std::vector<std::unique_ptr<BulletBase>> bullets_;
     std::vector<std::unique_ptr<DragonFlight>> flights_;
     std::vector<Timer> timers_;

@@ -13,6 +13,7 @@
 #include "battle/skills/BossSkills.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/BulletSkill.h"
+#include "battle/skills/ItemSkills.h"
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/Summons.h"
@@ -120,7 +121,7 @@ void dropGifts(const SkillRow& skill) {
 
 void newSkill(const Cast& cast) {
     const SkillRow& skill = *cast.skill;
-    if (cast.skillType == SKILL_TYPE_RMB) return;  // the player's items come later
+    if (cast.skillType == SKILL_TYPE_RMB) return ItemSkills::release(cast);
     dropGifts(skill);
     if (!skill.bulletType.empty()) return BulletSkill::cast(cast);
     if (skill.callUnit) return callUnits(cast);
