@@ -16,10 +16,10 @@ void popOut(Node& node, double scale, std::function<void()> done) {
     node.run(sequence(scaleTo(popOutTime, scale / 2), call(std::move(done))));
 }
 
-void bump(Node& node) {
+void bump(Node& node, double scale) {
     node.stopActions();
-    node.setScale(1);
-    node.run(sequence(scaleTo(0.08, 1.35, ease::out), scaleTo(0.18, 1, ease::inOut)));
+    node.setScale(scale);
+    node.run(sequence(scaleTo(0.08, 1.35 * scale, ease::out), scaleTo(0.18, scale, ease::inOut)));
 }
 
 ActionPtr breathe(double seconds, double most, double least) {

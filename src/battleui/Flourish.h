@@ -14,7 +14,7 @@ inline constexpr double popOutTime = 0.1;
 void popOut(Node& node, double scale, std::function<void()> done);
 
 // A short jump in size: look here.
-void bump(Node& node);
+void bump(Node& node, double scale = 1);
 
 // Grows and shrinks for ever, so many seconds each way.
 ActionPtr breathe(double seconds, double most, double least = 1);

@@ -27,6 +27,8 @@ void GuideMask::addHole(const Rect& hole, bool withFinger) {
     Node& finger = add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 1);
     finger.setPosition(hole.centre());
     finger.setScale(battleScale());
+    // At the right edge there is no room for a hand.
+    finger.setMirrored(hole.centre().x + finger.size().width * battleScale() > size().width);
 }
 
 void GuideMask::addFrame(const Rect& area) {
