@@ -8,5 +8,7 @@
 
 // The player has put the window away.
 inline constexpr const char* windowHidden = "windowHidden";
+// Carries what was typed: a letter, or several that were composed to one word. See TextEntry.
+inline constexpr const char* textTyped = "textTyped";
 
 void raise(const std::string& event, const Value& data = {});

@@ -54,7 +54,7 @@ bool writeFile(const fs::path& path, std::string_view text) {
     fs::create_directories(path.parent_path(), problem);
     fs::path beside = path;
     beside += ".new";
-    if (writeWhole(beside, text)) {
+    if (writeWhole(beside, text) && readFile(beside) == text) {
         fs::rename(beside, path, problem);
         if (!problem) return true;
     }

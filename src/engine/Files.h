@@ -11,6 +11,6 @@ std::optional<std::filesystem::path> findResource(std::string_view name);
 std::optional<std::string> readResource(std::string_view name);
 
 std::optional<std::string> readFile(const std::filesystem::path& path);
-// Writes beside the old file and then takes its place, so that a crash leaves either the old or the new text.
-// Creates missing folders. False, with an error in the log, when anything failed.
+// Writes beside the old file, reads that back and then takes its place, so that a crash or a full disk leaves
+// either the old or the new text. Creates missing folders. False, with an error in the log, when anything failed.
 bool writeFile(const std::filesystem::path& path, std::string_view text);

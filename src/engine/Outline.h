@@ -18,6 +18,7 @@ class Outline : public Node {
     };
     // A filled shape must bulge outwards everywhere.
     Outline(std::vector<Vec2> points, Look look) : points_(std::move(points)), look_(look) {}
+    void setPoints(std::vector<Vec2> points) { points_ = std::move(points); }
 
  protected:
     void draw(Canvas& canvas) override;

@@ -49,6 +49,9 @@ Key keyOf(SDL_Keycode code) {
     }
 }
 
+// Held down, these go on through a text.
+bool repeats(Key key) { return key == Key::Backspace || key == Key::Left || key == Key::Right; }
+
 bool isUnseenDriver(const char* driver) {
     return driver && (std::string_view(driver) == "offscreen" || std::string_view(driver) == "dummy");
 }
@@ -152,7 +155,11 @@ bool Window::readInput() {
                                    onStage(event.tfinger.x, event.tfinger.y));
                 break;
             case SDL_KEYDOWN:
-                if (event.key.repeat == 0) stage().keyPressed(keyOf(event.key.keysym.sym));
+                if (event.key.repeat == 0 || repeats(keyOf(event.key.keysym.sym)))
+                    stage().keyPressed(keyOf(event.key.keysym.sym));
+                break;
+            case SDL_TEXTINPUT:
+                raise(textTyped, std::string(event.text.text));
                 break;
             default:
                 break;

@@ -7,14 +7,21 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "editor/EditorView.h"
+#include "editor/MapEditorUILayer.h"
+#include "engine/Button.h"
+#include "engine/Environment.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "engine/Value.h"
 #include "services/AudioMgr.h"
+#include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/SceneMusic.h"
 #include "services/viewMgr.h"
+#include "tables/EditorConstants.h"
+#include "tables/LevelModule.h"
 #include "tables/MapConfig.h"
 
 EditorScene::EditorScene(const Value& parameters) {
@@ -28,13 +35,15 @@ EditorScene::EditorScene(const Value& parameters) {
 
     mapLayer_ = &add(std::make_shared<Node>());
     addTouchLayer();
-    map_ = std::make_unique<Map>(mapId, modeId, false);
+    const bool isEdited = environment().isDesktop();
+    if (isEdited) introduceEditorViews();
+    map_ = std::make_unique<Map>(mapId, modeId, isEdited);
     map_->init();
     map_->createView(*mapLayer_);
-    battleUI = &add(std::make_shared<BattleUI>());
-    map_->setUILayer(*battleUI);
-    GLOBAL_MapRuntimeC().clearData();
-    playMap();
+    if (isEdited)
+        editMap();
+    else
+        playMap();
 }
 
 EditorScene::~EditorScene() = default;
@@ -66,7 +75,45 @@ void EditorScene::addTouchLayer() {
                        }});
 }
 
+// The map may be pulled out from under the toolbar.
+void EditorScene::editMap() {
+    const auto& look = EditorConstants();
+    const double edge = look.MAP_PADDING;
+    map_->getCamera().setMargin(edge, edge, edge + look.MAP_TOOLBAR_HEIGHT + 20, edge);
+    map_->getCamera().setScale(1);
+    editorLayer_ = &add(std::make_shared<MapEditorUILayer>(*map_));
+    listen(EventNames::RT_PLAY_MAP, [this](const Value&) {
+        if (mapRuntime_) return;
+        editorLayer_->remove();
+        playEditedMap();
+    });
+}
+
+// The battle has what a saved level would have.
+void EditorScene::playEditedMap() {
+    map_->reset(readLevelModule(map_->dump()).value);
+    map_->setDebugViewEnabled(false);
+    map_->createView(*mapLayer_);
+    map_->getDebugLayer()->setVisible(false);
+    playMap();
+    addDebugButton();
+    after(0, [this] { startBattle(); });
+}
+
+void EditorScene::addDebugButton() {
+    Button& button = add(std::make_shared<Button>(Button::Faces{.normal = "editor/ToggleDebug.png"}));
+    button.name = "ToggleDebug";
+    button.setPosition({stage().size().width - 280, stage().size().height - 32});
+    button.onClick([this](Node&) {
+        map_->setDebugViewEnabled(!map_->isDebugViewEnabled());
+        map_->updateView();
+    });
+}
+
 void EditorScene::playMap() {
+    battleUI = &add(std::make_shared<BattleUI>());
+    map_->setUILayer(*battleUI);
+    GLOBAL_MapRuntimeC().clearData();
     map_->getCamera().setMargin(0, 0, 0, 0);
     map_->getCamera().setScale(1);
     mapRuntime_ = std::make_unique<MapRuntime>(*map_, GLOBAL_MapRuntimeC());
@@ -79,7 +126,7 @@ void EditorScene::onEnter() {
     onFrame([this](double seconds) { tick(seconds); });
     playSceneMusic("music/beforeFight.mp3");
     // The interface hears nothing before it is on stage, too.
-    after(0, [this] { startBattle(); });
+    if (mapRuntime_) after(0, [this] { startBattle(); });
 }
 
 void EditorScene::startBattle() {
@@ -89,11 +136,12 @@ void EditorScene::startBattle() {
 
 // The interface shows what the battle's last frame has left.
 void EditorScene::tick(double seconds) {
+    if (!mapRuntime_) return;
     battleUI->tick(seconds);
     mapRuntime_->tick(seconds);
 }
 
 void EditorScene::onExit() {
-    mapRuntime_->stopPlay();
+    if (mapRuntime_) mapRuntime_->stopPlay();
     AudioMgr::stopAllSound();
 }

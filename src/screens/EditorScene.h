@@ -1,6 +1,9 @@
 #pragma once
 // The scene in which every battle runs: it puts up the level's map, the battle's interface and the battle
 // itself, drives them every frame, and passes on what the player touches.
+//
+// On Windows and Mac the map is edited first. The editor's play button starts the battle, and no way leads
+// back.
 
 #include <memory>
 #include <optional>
@@ -26,13 +29,17 @@ class EditorScene : public Node {
 
  private:
     void addTouchLayer();
+    void editMap();
+    void playEditedMap();
+    void addDebugButton();
     void playMap();
     void startBattle();
     void tick(double seconds);
 
     Node* mapLayer_;
     std::unique_ptr<Map> map_;
-    BattleUI* battleUI;
-    std::unique_ptr<MapRuntime> mapRuntime_;
-    std::optional<int> finger_;  // that touches the map
+    Node* editorLayer_ = nullptr;
+    BattleUI* battleUI = nullptr;             // both only once
+    std::unique_ptr<MapRuntime> mapRuntime_;  // the battle is on
+    std::optional<int> finger_;               // that touches the map
 };

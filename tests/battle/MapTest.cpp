@@ -96,14 +96,14 @@ TEST(MapLevel, IsSavedOnlyOverWhatItCouldRead) {
     map.newRoad();
     Node scene;
     map.createView(scene);
-    EXPECT_TRUE(map.dumpToFile());
+    EXPECT_EQ(map.dumpToFile(), "");
     EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), map.dump());
     EXPECT_NE(map.dump().find("{  -1,   -1},"), std::string::npos);
 
     writeLevel("half a lev");
     Map broken("A0099", 1, true);
     broken.init();
-    EXPECT_FALSE(broken.dumpToFile());
+    EXPECT_EQ(broken.dumpToFile(), "the file could not be read and is left alone");
     EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), "half a lev");
     expectedErrors = 2;
 }

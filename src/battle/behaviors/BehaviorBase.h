@@ -6,6 +6,7 @@
 // BehaviorFactory.cpp. Others reach it by object.get<ItsClass>().
 
 #include <cstdint>
+#include <string>
 
 class ObjectBase;
 class Value;
@@ -62,4 +63,7 @@ class BehaviorBase {
     virtual void preparePlay() {}
     // Adds what a level module should remember.
     virtual void vardump(Value& /*state*/) const {}
+    // Takes another value for something of that. False for what is not its own or does not fit. A reset
+    // follows.
+    virtual bool change(const std::string& /*key*/, const Value& /*value*/) { return false; }
 };

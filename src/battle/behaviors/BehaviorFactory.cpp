@@ -13,6 +13,7 @@
 #include "battle/behaviors/PropBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "engine/Fresh.h"
 #include "engine/Log.h"
 
 namespace {
@@ -21,10 +22,11 @@ std::unique_ptr<BehaviorBase> make(ObjectBase& object) {
     return std::make_unique<Behavior>(object);
 }
 
-// In the order of BehaviorKind. Those made as BehaviorBase do nothing yet but be there.
-const std::vector<BehaviorRow>& rows() {
+// In the order of BehaviorKind. Those made as BehaviorBase do nothing but be there, until the map editor
+// introduces its own.
+std::vector<BehaviorRow> usualRows() {
     using enum BehaviorKind;
-    static const std::vector<BehaviorRow> table = {
+    return {
         {Camp, "CampBehavior", {}, 1, true, make<CampBehavior>},
         {Collision, "CollisionBehavior", {}, 1, true, make<CollisionBehavior>},
         {Destroyed, "DestroyedBehavior", {Camp, Collision}, 1, true, make<DestroyedBehavior>},
@@ -45,8 +47,13 @@ const std::vector<BehaviorRow>& rows() {
         {TowerObjectEditor, "TowerObjectEditorBehavior", {}, 0, true, make<BehaviorBase>},
         {RoadEditor, "RoadEditorBehavior", {}, 0, true, make<BehaviorBase>},
     };
+}
+
+std::vector<BehaviorRow>& rows() {
+    static std::vector<BehaviorRow> table = usualRows();
     return table;
 }
+const Fresh fresh([] { rows() = usualRows(); });
 }  // namespace
 
 const BehaviorRow& BehaviorFactory::row(BehaviorKind kind) { return rows()[static_cast<int>(kind)]; }
@@ -70,4 +77,8 @@ const std::vector<std::string>& BehaviorFactory::getAllStaticObjectBehaviorsName
 
 bool BehaviorFactory::isStaticObjectBehavior(std::string_view name) {
     return std::ranges::count(getAllStaticObjectBehaviorsName(), name) > 0;
+}
+
+void BehaviorFactory::introduce(BehaviorKind kind, BehaviorMaker make) {
+    rows()[static_cast<int>(kind)].make = make;
 }

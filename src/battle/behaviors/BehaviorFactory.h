@@ -8,13 +8,15 @@
 
 #include "battle/behaviors/BehaviorBase.h"
 
+using BehaviorMaker = std::unique_ptr<BehaviorBase> (*)(ObjectBase& object);
+
 struct BehaviorRow {
     BehaviorKind kind;
     const char* name;
     std::vector<BehaviorKind> depends;  // bound before it, in this order
     int priority;                       // higher ones reset earlier
     bool isSaved;                       // level data remember it
-    std::unique_ptr<BehaviorBase> (*make)(ObjectBase& object);
+    BehaviorMaker make;
 };
 
 namespace BehaviorFactory {
@@ -24,4 +26,6 @@ const BehaviorRow& row(std::string_view name);
 // Those that level data remember.
 const std::vector<std::string>& getAllStaticObjectBehaviorsName();
 bool isStaticObjectBehavior(std::string_view name);
+// What the battle knows only by name, such as the map editor's views.
+void introduce(BehaviorKind kind, BehaviorMaker make);
 }  // namespace BehaviorFactory

@@ -13,3 +13,9 @@ bool CampBehavior::canAttack(const ObjectBase& target) const {
 }
 
 void CampBehavior::vardump(Value& state) const { state.set("campId", object.campId_); }
+
+bool CampBehavior::change(const std::string& key, const Value& value) {
+    if (key != "campId") return false;
+    object.campId_ = value.integer();
+    return true;
+}

@@ -12,4 +12,5 @@ class CampBehavior : public BehaviorBase {
 
     void bind() override;
     void vardump(Value& state) const override;
+    bool change(const std::string& key, const Value& value) override;
 };

@@ -16,3 +16,9 @@ bool CollisionBehavior::isHittable() const {
 }
 
 void CollisionBehavior::vardump(Value& state) const { state.set("collisionEnabled", collisionEnabled_); }
+
+bool CollisionBehavior::change(const std::string& key, const Value& value) {
+    if (key != "collisionEnabled") return false;
+    collisionEnabled_ = value.flag();
+    return true;
+}

@@ -20,6 +20,7 @@ class CollisionBehavior : public BehaviorBase {
 
     void bind() override;
     void vardump(Value& state) const override;
+    bool change(const std::string& key, const Value& value) override;
 
  private:
     int collisionLock_ = 0;

@@ -58,3 +58,10 @@ void DecorateBehavior::vardump(Value& state) const {
     for (const auto& [name, decoration] : decorationsMore_) names.emplace_back(name);
     state.set("decorationsMore", std::move(names));
 }
+
+bool DecorateBehavior::change(const std::string& key, const Value& value) {
+    if (key != "decorationsMore") return false;
+    decorationsMore_.clear();
+    for (const Value& name : value.list()) decorationsMore_[name.text()];
+    return true;
+}

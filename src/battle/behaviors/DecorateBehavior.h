@@ -24,6 +24,7 @@ class DecorateBehavior : public BehaviorBase {
     void removeView() override;
     void setVisible(bool visible) override;
     void vardump(Value& state) const override;
+    bool change(const std::string& key, const Value& value) override;
 
  private:
     using Decorations = std::map<std::string, std::unique_ptr<Decoration>>;

@@ -41,6 +41,12 @@ void BuildingBehavior::showDestroyedStatus() {
 
 void BuildingBehavior::vardump(Value& state) const { state.set("buildingId", buildingId_); }
 
+bool BuildingBehavior::change(const std::string& key, const Value& value) {
+    if (key != "buildingId") return false;
+    buildingId_ = value.text();
+    return true;
+}
+
 void NPCBehavior::bind() { npcId_ = object.state_["npcId"].text(); }
 
 void NPCBehavior::setNPCId(const std::string& npcId) {
@@ -57,3 +63,9 @@ void NPCBehavior::showDestroyedStatus() {
 }
 
 void NPCBehavior::vardump(Value& state) const { state.set("npcId", npcId_); }
+
+bool NPCBehavior::change(const std::string& key, const Value& value) {
+    if (key != "npcId") return false;
+    npcId_ = value.text();
+    return true;
+}

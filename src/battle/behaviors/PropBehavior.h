@@ -29,6 +29,7 @@ class BuildingBehavior : public PropBehavior {
     void bind() override;
     void reset() override { setBuildingId(std::string(buildingId_)); }
     void vardump(Value& state) const override;
+    bool change(const std::string& key, const Value& value) override;
 
  private:
     std::string buildingId_;
@@ -47,6 +48,7 @@ class NPCBehavior : public PropBehavior {
     void bind() override;
     void reset() override { setNPCId(std::string(npcId_)); }
     void vardump(Value& state) const override;
+    bool change(const std::string& key, const Value& value) override;
 
  private:
     std::string npcId_;

@@ -48,3 +48,10 @@ void TowerBehavior::take(const TowerRow& level) {
 }
 
 void TowerBehavior::vardump(Value& state) const { state.set("towerId", towerId_); }
+
+bool TowerBehavior::change(const std::string& key, const Value& value) {
+    const std::string& id = value.text();
+    if (key != "towerId" || !(TowerProperties.find(id) || SpecialTowerProperties.find(id))) return false;
+    towerId_ = id;
+    return true;
+}

@@ -24,6 +24,7 @@ class TowerBehavior : public BehaviorBase {
     void bind() override;
     void reset() override { setTowerId(towerId_); }
     void vardump(Value& state) const override;
+    bool change(const std::string& key, const Value& value) override;
 
  private:
     void take(const TowerRow& level);

@@ -3,6 +3,7 @@
 #include "battle/map/Map.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/MovableBehavior.h"
@@ -56,7 +57,7 @@ ObjectBase* Map::newObject(const std::string& classId, Value state, std::string 
             nextObjectIndex_ = lastHeroIndex + 1;
         id = classId + ":" + std::to_string(nextObjectIndex_);
     }
-    nextObjectIndex_ = std::max(nextObjectIndex_, objectIndex(id)) + 1;
+    nextObjectIndex_ = std::max(nextObjectIndex_, objectIndex(id) + 1);
     owned_.push_back(ObjectFactory::newObject(classId, std::move(id), std::move(state), *this));
     ObjectBase& object = *owned_.back();
     object.setDebugViewEnabled(debugViewEnabled_);
@@ -96,16 +97,28 @@ void Map::removeObject(ObjectBase& object) {
     if (!objects_.has(object)) broken("Map:removeObject() - object " + object.id_ + " not exists");
     object._hasBeRemoved = true;
     if (auto* feet = object.get<MovableBehavior>()) feet->unbindPath();  // its own way goes with it
-    objects_.remove(object);
-    objectsByClass_[object.classId_].remove(object);
-    dayeItems_.remove(object);
     std::erase(pathids_, object.id_);
     if (object.isViewCreated()) object.removeView();
-    if (!isChecked(object)) return;
-    checkobjects_.remove(object);
-    removeCheckObjs_.add(object);
-    simpleMonsters.remove(object);
-    bossMonsters.remove(object);
+    delist(object);
+}
+
+void Map::delist(ObjectBase& object) {
+    if (isChecked(object)) removeCheckObjs_.add(object);
+    for (ObjectSet* set : {&objects_, &objectsByClass_[object.classId_], &dayeItems_, &checkobjects_,
+                           &simpleMonsters, &bossMonsters})
+        set->remove(object);
+}
+
+void Map::change(ObjectBase& object, const std::function<void()>& how) {
+    const bool isSeen = object.isViewCreated();
+    if (isSeen) object.removeView();
+    delist(object);
+    how();
+    object.resetAllBehaviors();
+    enlist(object);
+    if (!isSeen) return;
+    object.createView(layers_);
+    object.updateView();
 }
 
 void Map::removeAllObjects() {
@@ -152,6 +165,11 @@ ObjectBase* Map::newHero(Value state, MapRuntime* mapRuntime, bool isRelive) {
     *fallen = hero;
     if (mapRuntime) SkillFactory::initSkillAndBuff(*hero, *mapRuntime);
     return hero;
+}
+
+void Map::gatherHeroes() {
+    for (ObjectBase* hero : std::exchange(heros, {})) removeObject(*hero);
+    for (RangeObject* start : getRanges(HERO_BORN_RANGE)) start->createHeroes();
 }
 
 void Map::setDebugViewEnabled(bool enabled) {

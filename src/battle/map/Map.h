@@ -5,6 +5,7 @@
 // The work is split by subject: Map.cpp (objects coming and going), MapLevel.cpp (loading and saving a
 // level), MapPaths.cpp (roads and ways), MapView.cpp (what is seen).
 
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -53,6 +54,9 @@ class Map {
     // --- Objects. An id has the form "class:index"; without one the next free index is taken. Gives nothing
     // for an object that turns out invalid.
     ObjectBase* newObject(const std::string& classId, Value state, std::string id = {});
+    // Does something that may make it an object of another sort: it leaves all lists and its view meanwhile,
+    // and begins anew. For the map editor.
+    void change(ObjectBase& object, const std::function<void()>& how);
     // Out of all lists at once; heros and soldiers are for those who fill them.
     void removeObject(ObjectBase& object);
     void removeAllObjects();
@@ -81,6 +85,8 @@ class Map {
     // the same kind, and nothing comes when there is none.
     ObjectBase* newHero(Value state, MapRuntime* mapRuntime = nullptr, bool isRelive = false);
     const std::vector<ObjectBase*>& getHero() const { return heros; }
+    // The line-up anew, at its start: the map editor has moved that.
+    void gatherHeroes();
     // Where heroes wait while they are away.
     static constexpr Vec2 offTheMap{10000, 10000};
     // Where three heroes stand around a point.
@@ -129,8 +135,8 @@ class Map {
     // Puts up another state of the level. The view is gone afterwards.
     void reset(const Value& state);
     std::string dump() const;
-    // Over the level's own file. False when there is none or anything failed.
-    bool dumpToFile();
+    // Over the level's own file. Gives what went wrong, and then the old file stands; empty when it is saved.
+    std::string dumpToFile();
     const std::string& mapModuleName() const { return mapModuleName_; }
     const std::string& imageName() const { return imageName_; }
     Road* newRoad();
@@ -143,10 +149,11 @@ class Map {
     void loadObject(const std::string& id, const Value& state);
     void loadWaves();
     void validateAll();
-    bool notSaved(const std::string& why);
+    void openOnlyRoad();
     void initGrid();
     void addLevelEffects();
     void enlist(ObjectBase& object);
+    void delist(ObjectBase& object);
 
     std::string id_;
     int modeId_;

@@ -10,10 +10,8 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/Environment.h"
 #include "engine/Files.h"
-#include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
-#include "services/Settings.h"
 #include "tables/LevelModule.h"
 #include "tables/WaveModule.h"
 
@@ -150,23 +148,19 @@ std::string Map::dump() const {
     return text + "\nmap.objects = objects\n\nreturn map\n";
 }
 
-bool Map::dumpToFile() {
-    const auto file = findResource(levelModuleFile(mapModuleName_));
-    if (!file) return notSaved("not found module file");
-    if (!dataIsSound_) return notSaved("the file could not be read and is left alone");
-    const std::string text = dump();
-    if (const std::string error = readLevelModule(text).error; !error.empty()) return notSaved(error);
-    if (!writeFile(*file, text)) return notSaved("the file cannot be written");
-    log("save data filename \"" + file->string() + "\" [" + localTime() + "]");
-    return true;
-}
-
-// Who edits a map looks at it, not at the log.
-bool Map::notSaved(const std::string& why) {
-    const std::string notice = why + ", dump [" + localTime() + "]";
-    logError(mapModuleName_ + ": " + notice);
-    if (background_)
-        background_->add(std::make_shared<Label>("Error " + notice, TextStyle{.font = GLOBAL_FONTNAME}))
-            .setPosition(size_.middle());
-    return false;
+std::string Map::dumpToFile() {
+    const auto save = [this]() -> std::string {
+        const auto file = findResource(levelModuleFile(mapModuleName_));
+        if (!file) return "not found module file";
+        if (!dataIsSound_) return "the file could not be read and is left alone";
+        openOnlyRoad();
+        const std::string text = dump();
+        if (const std::string error = readLevelModule(text).error; !error.empty()) return error;
+        if (!writeFile(*file, text)) return "the file cannot be written";
+        log("save data filename \"" + file->string() + "\" [" + localTime() + "]");
+        return "";
+    };
+    const std::string problem = save();
+    if (!problem.empty()) logError(mapModuleName_ + ": " + problem + ", dump [" + localTime() + "]");
+    return problem;
 }

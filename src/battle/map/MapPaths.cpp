@@ -9,11 +9,18 @@
 #include "battle/map/Path.h"
 #include "battle/map/Road.h"
 
+// The only road is the one that is open.
+void Map::openOnlyRoad() {
+    std::vector<Road*> roads;
+    for (ObjectBase* object : getObjectsByClassId("road"))
+        if (auto* road = static_cast<Road*>(object); road->getPointsCount() > 0) roads.push_back(road);
+    if (roads.size() == 1) roads.front()->setIsDefault(true);
+}
+
 void Map::initGrid() {
     newGrid_ = std::make_unique<NewAStar>(size_);
-    const ObjectSet& roads = getObjectsByClassId("road");
-    if (roads.size() == 1) static_cast<Road*>(*roads.begin())->setIsDefault(true);
-    for (const ObjectBase* object : roads)
+    openOnlyRoad();
+    for (const ObjectBase* object : getObjectsByClassId("road"))
         if (const auto& road = static_cast<const Road&>(*object); road.getIsDefault()) addAstarLoad(road);
 }
 

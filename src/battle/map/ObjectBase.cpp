@@ -165,3 +165,12 @@ Value ObjectBase::vardump() const {
 std::string ObjectBase::dump(const std::string& label) const {
     return label + " = " + writeLevelValue(vardump());
 }
+
+bool ObjectBase::change(const std::string& key, const Value& value) {
+    if (key == "flipSprite") {
+        setFlipSprite(value.flag());
+        return true;
+    }
+    return std::ranges::any_of(
+        bound_, [&](const auto& behavior) { return behavior && behavior->change(key, value); });
+}

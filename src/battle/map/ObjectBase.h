@@ -102,7 +102,8 @@ class ObjectBase : public AniOwner {
     Behavior* get() const {
         return static_cast<Behavior*>(bound_[static_cast<int>(Behavior::kind)].get());
     }
-    bool has(BehaviorKind kind) const { return bound_[static_cast<int>(kind)] != nullptr; }
+    bool has(BehaviorKind kind) const { return behavior(kind) != nullptr; }
+    BehaviorBase* behavior(BehaviorKind kind) const { return bound_[static_cast<int>(kind)].get(); }
     bool hasBehavior(std::string_view name) const;
     // With those it needs. Editor behaviours bind on debug maps only.
     void bindBehavior(std::string_view name);
@@ -121,6 +122,9 @@ class ObjectBase : public AniOwner {
     virtual Value vardump() const;
     // As the text of a level module: "label = {...}". Empty for what is never saved.
     virtual std::string dump(const std::string& label) const;
+    // For the map editor, within Map::change: another value for something that a level module remembers of
+    // it. False, and nothing has changed, for what does not fit.
+    virtual bool change(const std::string& key, const Value& value);
 
     // Whether this area has to do with that unit now.
     virtual bool concerns(const ObjectBase& /*unit*/) const { return true; }

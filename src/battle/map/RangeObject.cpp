@@ -1,9 +1,7 @@
 #include "battle/map/RangeObject.h"
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
-#include <sstream>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -30,23 +28,6 @@ bool isNeverSeen(int rangeType) {
 }
 
 Value textList(const std::vector<std::string>& texts) { return Value::List(texts.begin(), texts.end()); }
-
-// What the map editor's user has typed: a number when it is one.
-Value numberOrText(const std::string& typed) {
-    double number = 0;
-    const char* const end = typed.data() + typed.size();
-    const auto read = std::from_chars(typed.data(), end, number);
-    return read.ec == std::errc() && read.ptr == end ? Value(number) : Value(typed);
-}
-Value typedValue(const std::string& field, const std::string& typed) {
-    if (field == "canClick") return typed == "true";
-    if (field != "skillId" && field != "checkWave") return numberOrText(typed);
-    Value list = Value::List();
-    std::istringstream pieces(typed);
-    for (std::string piece; std::getline(pieces, piece, ',');)
-        if (!piece.empty()) list.append(field == "skillId" ? Value(piece) : numberOrText(piece));
-    return list;
-}
 }  // namespace
 
 RangeObject::RangeObject(std::string id, Value state, Map& map)
@@ -64,6 +45,7 @@ void RangeObject::init() {
 
 // A hero keeps the place of its seat, also when a seat before it is empty.
 void RangeObject::createHeroes() {
+    if (!map_.heros.empty()) return;
     const std::vector<Vec2> places = Map::calPos(x_, y_);
     const GlobalData::LineUp lineUp = GlobalData::getHeroInFight();
     for (std::size_t seat = 0; seat < lineUp.size(); ++seat) {
@@ -78,16 +60,13 @@ void RangeObject::createHeroes() {
     }
 }
 
-bool RangeObject::change(const std::string& field, const std::string& text) {
-    // An id is a text, though it looks like a number.
-    for (const Value& value : {typedValue(field, text), Value(text)}) {
-        if (!layOver(area, Value::Record{{field, value}}).empty()) continue;
-        state_.set(field, value);
-        if (field == "imageName") changeView(text);
-        if (field == "radius") setRadius(area.radius);
-        return true;
-    }
-    return false;
+bool RangeObject::change(const std::string& key, const Value& value) {
+    if (StaticObject::change(key, value)) return true;
+    if (!layOver(area, Value::Record{{key, value}}).empty()) return false;
+    state_.set(key, value);
+    if (key == "imageName") changeView(value.text());
+    if (key == "radius") setRadius(area.radius);
+    return true;
 }
 
 void RangeObject::setRadius(double radius) {

@@ -11,6 +11,8 @@ class RangeObject : public StaticObject {
     RangeObject(std::string id, Value state, Map& map);
     // The heroes' start puts up the heroes.
     void init() override;
+    // Unless they stand at another start already.
+    void createHeroes();
 
     // Its role and all that belongs to it: the row of its look with what the level says laid over it.
     RangeObjectRow area;
@@ -32,9 +34,8 @@ class RangeObject : public StaticObject {
     // The player has tapped the map here. Gives whether that was for this jungle item.
     virtual bool onClick(Vec2 /*at*/) { return false; }
 
-    // For the map editor, which knows texts only: a new value for anything in `area` or in the level's own
-    // record. Lists are cut at commas. False for what does not fit.
-    bool change(const std::string& field, const std::string& text);
+    // Anything in `area` too, and what only other programs read.
+    bool change(const std::string& key, const Value& value) override;
 
     // Exits, jumps, hiding places and tunnels are for monsters alone.
     bool concerns(const ObjectBase& unit) const override;
@@ -45,7 +46,4 @@ class RangeObject : public StaticObject {
  protected:
     std::shared_ptr<Node> makeView() override;
     Node* viewLayer() const override;
-
- private:
-    void createHeroes();
 };

@@ -53,6 +53,8 @@ Value Road::vardump() const {
     return state;
 }
 
+// Without a tile it would not be read again.
 std::string Road::dump(const std::string& label) const {
+    if (points_.empty()) return "";
     return label + " = {\n" + (isDefault_ ? "    isDefault = true,\n" : "") + dumpPoints(points_) + "}";
 }

@@ -1,0 +1,119 @@
+#include "editor/PathTool.h"
+
+#include "battle/map/Map.h"
+#include "battle/map/Path.h"
+#include "editor/EditorView.h"
+#include "editor/Toolbar.h"
+#include "engine/Label.h"
+#include "engine/Widget.h"
+#include "tables/EditorConstants.h"
+
+namespace {
+double reach() { return EditorConstants().CHECK_POINT_DIST; }
+}  // namespace
+
+PathTool::PathTool(Toolbar& toolbar, Map& map)
+    : ToolBase("PathTool", toolbar, map,
+               {"CreatePath", "SelectPathPoint", "AddPathPoint", "RemovePathPoint", "RemovePath"}),
+      pointLabel_(std::make_shared<Label>("", TextStyle{.size = EditorConstants().LABEL_FONT_SIZE + 10,
+                                                        .colour = {255, 0, 0},
+                                                        .outline = 2,
+                                                        .outlineColour = white})) {}
+
+void PathTool::selected(const std::string& buttonName) {
+    ToolBase::selected(buttonName);
+    if (buttonName == "CreatePath") setCurrentPath(nullptr);
+    setMoreButtonsEnabled(path_);
+}
+
+void PathTool::unselected() {
+    setCurrentPath(nullptr);
+    setMoreButtonsEnabled(false);
+}
+
+// What changes a path needs one.
+void PathTool::setMoreButtonsEnabled(bool enabled) {
+    for (std::size_t i = 2; i < buttons.size(); ++i) buttons[i].sprite->setEnabled(enabled);
+}
+
+void PathTool::setCurrentPath(Path* path) {
+    letGo();
+    if (path_ && path_ != path) EditorView::of(*path_)->setSelected(false);
+    path_ = path;
+    if (path_) EditorView::of(*path_)->setSelected(true);
+}
+
+void PathTool::hold(int point) {
+    point_ = point;
+    pointLabel_->setText(std::to_string(point));
+    map_.getDebugLayer()->add(pointLabel_, EditorConstants().LABEL_ZORDER);
+    pointLabel_->setPosition(path_->getPoint(point) + Vec2{10, 20});
+    path_->updateView();
+}
+
+void PathTool::letGo() {
+    point_.reset();
+    pointLabel_->remove();
+}
+
+void PathTool::movePoint(Vec2 to) {
+    path_->movePoint(*point_, to.x, to.y);
+    path_->updateView();
+    pointLabel_->setPosition(to + Vec2{10, 20});
+}
+
+bool PathTool::onTouch(const EditorTouch& touch) {
+    if (touch.isOver()) letGo();
+    if (touch.phase == EditorTouch::Moved && point_) movePoint(touch.at);
+    if (touch.phase != EditorTouch::Began) return true;
+    if (isSelected("SelectPathPoint")) return selectPoint(touch.at);
+    if (isSelected("RemovePathPoint")) return removePoint(touch.at, false);
+    if (isSelected("RemovePath")) return removePoint(touch.at, true);
+    if (isSelected("CreatePath")) createPath(touch.at);
+    if (isSelected("AddPathPoint") && path_ && !point_) addPoint(touch.at);
+    return true;
+}
+
+void PathTool::createPath(Vec2 at) {
+    const Value points = Value::List{Value::List{at.x, at.y}};
+    setCurrentPath(static_cast<Path*>(map_.newObject("path", Value::Record{{"points", points}})));
+    toolbar_.selectButton(getName(), "AddPathPoint");
+    hold(1);
+}
+
+// A point that lies there is taken; else there is a new one, within the line or at its end.
+void PathTool::addPoint(Vec2 at) {
+    if (const auto point = path_->checkPointAtPoint(at.x, at.y, reach())) return hold(*point);
+    const int before = path_->checkPointAtSegment(at.x, at.y, reach()).value_or(path_->getPointsCount());
+    path_->insertPointAfterIndex(before, at.x, at.y);
+    hold(before + 1);
+}
+
+bool PathTool::selectPoint(Vec2 at) {
+    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
+        auto& path = static_cast<Path&>(*object);
+        const auto point = path.checkPointAtPoint(at.x, at.y, reach());
+        if (!point) continue;
+        setCurrentPath(&path);
+        setMoreButtonsEnabled(true);
+        hold(*point);
+        return true;
+    }
+    return false;
+}
+
+// With its last point the path goes, too.
+bool PathTool::removePoint(Vec2 at, bool all) {
+    if (!path_) return true;
+    const auto point = path_->checkPointAtPoint(at.x, at.y, reach());
+    if (!point) return false;
+    if (all || path_->getPointsCount() == 1) {
+        Path& removed = *path_;
+        setCurrentPath(nullptr);
+        map_.removeObject(removed);
+    } else {
+        path_->removePoint(*point);
+        path_->updateView();
+    }
+    return true;
+}

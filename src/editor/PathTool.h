@@ -1,0 +1,36 @@
+#pragma once
+// Draws the ways of the monsters, point by point.
+
+#include <memory>
+#include <optional>
+
+#include "editor/ToolBase.h"
+
+class Label;
+class Path;
+
+class PathTool : public ToolBase {
+ public:
+    PathTool(Toolbar& toolbar, Map& map);
+
+    void selected(const std::string& buttonName) override;
+    void unselected() override;
+    bool onTouch(const EditorTouch& touch) override;
+
+ private:
+    void setCurrentPath(Path* path);
+    // Moves of this touch move the point; its number is seen beside it.
+    void hold(int point);
+    void letGo();
+    void movePoint(Vec2 to);
+    void setMoreButtonsEnabled(bool enabled);
+
+    void createPath(Vec2 at);
+    void addPoint(Vec2 at);
+    bool selectPoint(Vec2 at);
+    bool removePoint(Vec2 at, bool all);
+
+    Path* path_ = nullptr;
+    std::optional<int> point_;
+    std::shared_ptr<Label> pointLabel_;
+};

@@ -1,0 +1,107 @@
+// Levels made with the mouse.
+
+#include <gtest/gtest.h>
+
+#include <SDL.h>
+
+#include "editor/MapEditorUILayer.h"
+#include "engine/Environment.h"
+#include "engine/Files.h"
+#include "engine/Stage.h"
+#include "play/PlayedBattle.h"
+
+namespace {
+constexpr const char* file = "levels/MapA0003-1Data.lua";
+constexpr const char* nothing =
+    "local map = {size = {width = 1400, height = 800}, imageName = \"mapBg/MapA0003Bg.jpg\", objects = {}}\n"
+    "return map\n";
+constexpr const char* oneWave = R"(local waves = {objects = {
+    total = 1, heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 100},
+    ["round:1"] = {delayTime = 1000, award = 0, total = 1,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 900, resourceId = "100401", pathId = 1, deadGold = 9}}
+}}
+return waves
+)";
+
+class MapEditor : public testing::Test {
+ protected:
+    MapEditor() {
+        environment().platform = Platform::Windows;
+        const auto own = environment().writableDirectory / "testRes/res";
+        writeFile(own / file, nothing);
+        writeFile(own / "levels/MapA0003-1Monster.lua", oneWave);
+        player = std::make_unique<Player>();
+        GlobalData::setHeroInFight({"110202", "110101", ""});
+        enterBattle(3);
+        player->wait(0.1);
+        // The map's left and right end are seen, and what lies above the toolbar.
+        player->drag({200, 500}, {200, 200});
+        player->drag({200, 300}, {500, 600});
+    }
+
+    Map& map() { return dynamic_cast<MapEditorUILayer&>(*player->find("MapEditorUILayer")).map_; }
+    Vec2 seen(Vec2 place) { return map().getCamera().convertToWorldPosition(place.x, place.y); }
+    void click(Vec2 place) { player->click(seen(place)); }
+    void drag(Vec2 from, Vec2 to) { player->drag(seen(from), seen(to)); }
+    void place(const char* button, Vec2 at, const char* what) {
+        player->click(button);
+        click(at);
+        player->picture(std::string("toolbox-") + what);
+        player->click(what);
+        player->wait(0.1);
+    }
+    void type(const char* text) {
+        SDL_Event event{};
+        event.type = SDL_TEXTINPUT;
+        std::snprintf(event.text.text, sizeof event.text.text, "%s", text);
+        SDL_PushEvent(&event);
+        player->wait(0.05);
+        player->press(Key::Enter);
+    }
+
+    std::unique_ptr<Player> player;
+};
+}  // namespace
+
+TEST_F(MapEditor, MakesALevelThatIsSavedPlayedAndWon) {
+    EXPECT_FALSE(player->sees("BattleUI"));
+    player->picture("empty");
+    player->click("AddRoad");
+    for (const double y : {392, 408, 424, 440}) drag({90, y}, {1130, y});
+    player->picture("road");
+
+    player->click("CreatePath");
+    for (const double x : {1130, 900, 700, 400, 60}) click({x, 416});
+    player->picture("path");
+
+    place("CreateRangeObject", {1130, 416}, "spawn");
+    place("CreateRangeObject", {60, 416}, "exit");
+    place("CreateRangeObject", {400, 416}, "heroes");
+    place("CreateObject", {500, 300}, "TowerLocation01");
+    place("CreateObject", {700, 300}, "TowerLocation01");
+    place("CreateObject", {600, 560}, "160401");
+    player->picture("made");
+
+    player->click("SaveMap");
+    player->picture("saved");
+    const std::string saved = readResource(file).value_or("");
+    Map again("A0003", 1, true);
+    again.init();
+    EXPECT_EQ(again.dump(), saved);
+    EXPECT_EQ(again.getAllObjects().size(), 8u + 2u) << "with two heroes";
+
+    player->click("PlayMap");
+    player->waitFor("roundStart");
+    player->wait(0.5);
+    player->picture("battle");
+    EXPECT_FALSE(player->sees("MapEditorUILayer"));
+    player->click("ToggleDebug");
+    player->wait(0.2);
+    player->picture("battle-marks");
+    player->click("ToggleDebug");
+    player->click("roundStart");
+    for (int i = 0; i < 60 && !runningBattle(*player)->over_; ++i) playOn(*player, 2);
+    player->wait(3);
+    player->picture("won");
+    EXPECT_TRUE(player->sees("Restart"));
+}
