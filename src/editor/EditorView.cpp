@@ -62,7 +62,7 @@ class UnitView : public EditorView {
         if (const auto* person = object.get<NPCBehavior>()) return person->getNPCId();
         if (const auto* tower = object.get<TowerBehavior>()) return tower->getTowerId();
         if (const auto* house = object.get<BuildingBehavior>()) return house->getBuildingId();
-        return "";
+        return object.mainID_;
     }
 };
 

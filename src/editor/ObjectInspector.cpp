@@ -218,7 +218,7 @@ void ObjectInspector::fill() {
 void ObjectInspector::addRow(const Row& row, double y, double& width) {
     const auto& look = EditorConstants();
     const TextStyle style{.size = look.PANEL_LABEL_FONT_SIZE, .font = look.PANEL_LABEL_FONT};
-    const double middle = 26 + look.PROPERTY_PREFIX_LEN * look.PANEL_LABEL_FONT_SIZE / 3;
+    const double middle = 44 + look.PROPERTY_PREFIX_LEN * look.PANEL_LABEL_FONT_SIZE / 3;
     const auto write = [&](const std::string& text, double end) {
         Label& label = panel_->add(std::make_shared<Label>(text, style));
         label.setAnchor({end, 0.5});

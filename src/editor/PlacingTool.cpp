@@ -5,6 +5,7 @@
 
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
@@ -13,6 +14,7 @@
 #include "engine/Actions.h"
 #include "engine/Frames.h"
 #include "engine/Label.h"
+#include "engine/Stage.h"
 #include "engine/Widget.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"
@@ -101,6 +103,14 @@ const Sort towerLocationTool{.name = "TowerLocationTool",
                              .resizes = true,
                              .subject = "STANDRANGE"};
 
+// Of the map, above the toolbar.
+Rect seenPart(const Map& map) {
+    const Size screen = stage().size(), size = map.getSize();
+    const Vec2 low = map.getCamera().convertToMapPosition(0, Toolbar::height()),
+               high = map.getCamera().convertToMapPosition(screen.width, screen.height);
+    return Rect{low.x, low.y, high.x - low.x, high.y - low.y}.cutTo({0, 0, size.width, size.height});
+}
+
 // Heroes stand at their start, wherever that is now.
 void takeHeroesAlong(Map& map, const ObjectBase& moved) {
     const auto* area = dynamic_cast<const RangeObject*>(&moved);
@@ -176,7 +186,7 @@ bool PlacingTool::onTouch(const EditorTouch& touch) {
 void PlacingTool::openToolbox(Vec2 at) {
     constexpr int aboveAll = 20000;
     toolboxAt_ = whole(at);
-    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, map_.getSize());
+    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_));
     map_.getMarksLayer()->add(toolbox_, aboveAll);
 }
 

@@ -16,14 +16,14 @@ std::shared_ptr<Node> pictureOf(const Toolbox::Choice& choice) {
 }
 }  // namespace
 
-Toolbox::Toolbox(std::vector<Choice> choices, Vec2 at, Size map) : choices_(std::move(choices)) {
+Toolbox::Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen) : choices_(std::move(choices)) {
     const int count = static_cast<int>(choices_.size());
     constexpr int mostColumns = 8;
     columns_ = std::clamp(static_cast<int>(std::ceil(std::sqrt(count))), 1, mostColumns);
     const int rows = (count + columns_ - 1) / columns_;
     const Size grid{columns_ * cell, rows * cell};
-    upperLeft_ = {std::min(std::max(at.x - grid.width / 2, 0.0), map.width - grid.width),
-                  std::min(std::max(at.y + grid.height / 2, grid.height), map.height)};
+    upperLeft_ = {std::min(std::max(at.x - grid.width / 2, seen.x), seen.x + seen.width - grid.width),
+                  std::min(std::max(at.y + grid.height / 2, seen.y + grid.height), seen.y + seen.height)};
     add(utils::drawRect({upperLeft_.x - 2, upperLeft_.y - grid.height - 2, grid.width + 4, grid.height + 4},
                         {.line = {128, 128, 128}, .lineOpacity = 0.3F, .fillOpacity = 0.3F}));
     for (int i = 0; i < count; ++i)
@@ -37,9 +37,10 @@ void Toolbox::addCell(const Choice& choice, Vec2 centre) {
     frame.name = choice.id;
     frame.setPosition(centre);
     Node& picture = frame.add(pictureOf(choice));
+    // An animation stands on its feet and has no size.
     const double largest = std::max(picture.size().width, picture.size().height);
-    picture.setScale(std::min(1.0, (icon - 36) / std::max(largest, 1.0)));
-    picture.setPosition({0, 10});
+    picture.setScale(largest > 0 ? std::min(1.0, (icon - 36) / largest) : 0.7);
+    picture.setPosition({0, largest > 0 ? 10.0 : -24.0});
     frame
         .add(std::make_shared<Label>(
             choice.id, TextStyle{.size = 15, .colour = white, .outline = 2, .outlineColour = black}))

@@ -12,8 +12,8 @@ class Toolbox : public Node {
         std::string id, classId;
         std::string picture;  // a still one, or an animation
     };
-    // On the map's marks layer, kept inside the map.
-    Toolbox(std::vector<Choice> choices, Vec2 at, Size map);
+    // On the map's marks layer, kept inside the part of the map that is seen.
+    Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen);
 
     // What lies at this point of the map, or nothing.
     const Choice* checkPoint(Vec2 at) const;

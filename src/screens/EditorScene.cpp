@@ -12,6 +12,7 @@
 #include "engine/Button.h"
 #include "engine/Environment.h"
 #include "engine/Log.h"
+#include "engine/Panel.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "engine/Value.h"
@@ -33,6 +34,9 @@ EditorScene::EditorScene(const Value& parameters) {
     if (!config) broken("no battle is called \"" + mapId + "\" in mode " + std::to_string(modeId));
     BattleDataManager::setConfig(*config);
 
+    auto& beyondTheMap = add(std::make_shared<Panel>());
+    beyondTheMap.setSize(size());
+    beyondTheMap.setBackground({52, 60, 68});
     mapLayer_ = &add(std::make_shared<Node>());
     addTouchLayer();
     const bool isEdited = environment().isDesktop();
@@ -95,15 +99,15 @@ void EditorScene::playEditedMap() {
     map_->setDebugViewEnabled(false);
     map_->createView(*mapLayer_);
     map_->getDebugLayer()->setVisible(false);
-    playMap();
     addDebugButton();
+    playMap();
     after(0, [this] { startBattle(); });
 }
 
 void EditorScene::addDebugButton() {
     Button& button = add(std::make_shared<Button>(Button::Faces{.normal = "editor/ToggleDebug.png"}));
     button.name = "ToggleDebug";
-    button.setPosition({stage().size().width - 280, stage().size().height - 32});
+    button.setPosition({stage().size().width - 340, stage().size().height - 36});
     button.onClick([this](Node&) {
         map_->setDebugViewEnabled(!map_->isDebugViewEnabled());
         map_->updateView();

@@ -4,6 +4,7 @@
 
 #include "battle/TestLevel.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -161,6 +162,20 @@ objects["towerlocation:7"] = {defineId = "TowerLocation01", x = 300, y = 200})")
     ObjectBase* back =
         map.newHero(Value::Record{{"defineId", "110101"}, {"behaviors", "HeroBehavior"}}, nullptr, true);
     EXPECT_EQ(map.getHero()[1], back);
+}
+
+TEST(Map, ListsAnewWhatHasBecomeSomethingElse) {
+    TestMap map("objects[\"rangeobject:5\"] = {defineId = \"spawn\", x = 300, y = 200}");
+    Node scene;
+    map.createView(scene);
+    ObjectBase& area = *map.getObject("rangeobject:5");
+    EXPECT_TRUE(map.checkobjects_.empty());
+    map.change(area, [&] { area.change("rangeType", END_RANGE); });
+    EXPECT_TRUE(map.checkobjects_.has(area)) << "monsters would pass";
+    EXPECT_TRUE(area.isViewCreated());
+    map.change(area, [&] { area.change("rangeType", BORN_RANGE); });
+    EXPECT_TRUE(map.checkobjects_.empty());
+    EXPECT_TRUE(map.removeCheckObjs_.has(area));
 }
 
 TEST(Map, BeginsAnewWithTheSameObjects) {

@@ -105,16 +105,16 @@ TEST(Object, TakesTheLevelsWordBeforeTheTables) {
     EXPECT_FALSE(saved.has("dayeType"));
 }
 
-TEST(Object, TheEditorChangesAreasByText) {
+TEST(Object, TheEditorChangesWhatALevelRemembers) {
     TestMap map;
     auto& area =
         static_cast<RangeObject&>(*map.newObject("rangeobject", Value::Record{{"defineId", "molehill"}}));
-    EXPECT_TRUE(area.change("checkWave", "2,5"));
-    EXPECT_TRUE(area.change("skillId", "130601,,130602"));
+    EXPECT_TRUE(area.change("checkWave", Value::List{2, 5}));
+    EXPECT_TRUE(area.change("skillId", Value::List{"130601", "130602"}));
     EXPECT_TRUE(area.change("addBuff", "220951"));
-    EXPECT_TRUE(area.change("radius", "600"));
-    EXPECT_TRUE(area.change("canClick", "True"));
-    EXPECT_TRUE(area.change("monsterNum", "4")) << "kept for whoever reads it";
+    EXPECT_TRUE(area.change("radius", 600));
+    EXPECT_TRUE(area.change("canClick", false));
+    EXPECT_TRUE(area.change("monsterNum", 4)) << "kept for whoever reads it";
     EXPECT_FALSE(area.change("addGold", "much"));
     const Value saved = area.vardump();
     EXPECT_EQ(saved["checkWave"], (Value::List{2, 5}));

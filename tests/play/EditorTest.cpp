@@ -4,11 +4,13 @@
 
 #include <SDL.h>
 
+#include "battle/map/ObjectBase.h"
 #include "editor/MapEditorUILayer.h"
 #include "engine/Environment.h"
 #include "engine/Files.h"
 #include "engine/Stage.h"
 #include "play/PlayedBattle.h"
+#include "support/Expected.h"
 
 namespace {
 constexpr const char* file = "levels/MapA0003-1Data.lua";
@@ -18,7 +20,7 @@ constexpr const char* nothing =
 constexpr const char* oneWave = R"(local waves = {objects = {
     total = 1, heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 100},
     ["round:1"] = {delayTime = 1000, award = 0, total = 1,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 900, resourceId = "100401", pathId = 1, deadGold = 9}}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 900, resourceId = "100401", pathId = 2, deadGold = 9}}
 }}
 return waves
 )";
@@ -35,8 +37,8 @@ class MapEditor : public testing::Test {
         enterBattle(3);
         player->wait(0.1);
         // The map's left and right end are seen, and what lies above the toolbar.
-        player->drag({200, 500}, {200, 200});
-        player->drag({200, 300}, {500, 600});
+        player->drag({300, 600}, {900, 600});
+        player->drag({300, 500}, {240, 380});
     }
 
     Map& map() { return dynamic_cast<MapEditorUILayer&>(*player->find("MapEditorUILayer")).map_; }
@@ -64,6 +66,7 @@ class MapEditor : public testing::Test {
 }  // namespace
 
 TEST_F(MapEditor, MakesALevelThatIsSavedPlayedAndWon) {
+    expectedErrors = 1;  // the wave has no path yet
     EXPECT_FALSE(player->sees("BattleUI"));
     player->picture("empty");
     player->click("AddRoad");
@@ -103,5 +106,44 @@ TEST_F(MapEditor, MakesALevelThatIsSavedPlayedAndWon) {
     for (int i = 0; i < 60 && !runningBattle(*player)->over_; ++i) playOn(*player, 2);
     player->wait(3);
     player->picture("won");
-    EXPECT_TRUE(player->sees("Restart"));
+    EXPECT_TRUE(GlobalData::isWon(3));
+}
+
+TEST_F(MapEditor, TakesTypedValuesForWhatIsChosen) {
+    expectedErrors = 1;
+    const auto change = [&](const char* key, const char* typed) {
+        player->click(std::string("edit ") + key);
+        type(typed);
+    };
+    place("CreateRangeObject", {600, 300}, "molehill");
+    const ObjectBase& area = **map().getObjectsByClassId("rangeobject").begin();
+    change("addGold", "lots");
+    EXPECT_EQ(area.vardump()["addGold"], 15) << "no number";
+    change("addGold", "40");
+    change("checkWave", "3, 5");
+    EXPECT_EQ(area.vardump()["addGold"], 40);
+    EXPECT_EQ(area.vardump()["checkWave"], (Value::List{3, 5}));
+    // Its edge is pulled with the handle.
+    drag({640, 300}, {700, 300});
+    EXPECT_NEAR(area.radius_, 100, 2);
+    player->click("edit canClick");
+    player->picture("typing");
+    player->press(Key::Escape);
+    player->picture("area");
+
+    place("CreateObject", {800, 300}, "160401");
+    const ObjectBase& altar = **map().getObjectsByClassId("towerobject").begin();
+    change("towerId", "nobody");
+    EXPECT_EQ(altar.vardump()["towerId"], "160401");
+    change("position", "700, 350.4");
+    EXPECT_EQ(altar.position(), (Vec2{700, 350}));
+    player->click("closePanel");
+    drag({700, 350}, {650, 400});
+    EXPECT_FALSE(player->sees("closePanel")) << "closed for this one";
+    EXPECT_EQ(altar.position(), (Vec2{650, 400}));
+    player->click("zoomIn");
+    player->picture("zoomed");
+    player->click("RemoveObject");
+    click({650, 400});
+    EXPECT_TRUE(map().getObjectsByClassId("towerobject").empty());
 }

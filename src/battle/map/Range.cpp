@@ -15,3 +15,9 @@ Value Range::vardump() const {
     state.set("radius", radius_);
     return state;
 }
+
+bool Range::change(const std::string& key, const Value& value) {
+    if (key != "radius") return ObjectBase::change(key, value);
+    setRadius(value.number());
+    return true;
+}

@@ -11,6 +11,7 @@ class Range : public ObjectBase {
     double getRadius() const { return radius_; }
     virtual void setRadius(double radius);
     Value vardump() const override;
+    bool change(const std::string& key, const Value& value) override;
 
     // What a skill area does to who comes in, and takes back from who leaves.
     virtual void objectEnterRange(ObjectBase& /*unit*/) {}
