@@ -14,6 +14,7 @@
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "screens/LoadingBar.h"
+#include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -104,6 +105,7 @@ void worldHall::onEnter() {
         run(fadeIn(0.2));
         openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
+        Layout::preload("HeroHomeStudio");
         preloadLoadingPage();
         if (curOpenPass_ <= 3)
             Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
@@ -112,12 +114,12 @@ void worldHall::onEnter() {
 
 // Screens that are wider or higher than the map see more of the sea around it.
 void worldHall::setUpSea() {
-    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_["bg"]->size();
-    for (const char* side : {"west", "east"}) result_[side]->setVisible(seen.width > map.width);
-    for (const char* side : {"north", "south"}) result_[side]->setVisible(seen.height > map.height);
+    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_.get<Node>("bg").size();
+    for (const char* side : {"west", "east"}) result_.get<Node>(side).setVisible(seen.width > map.width);
+    for (const char* side : {"north", "south"}) result_.get<Node>(side).setVisible(seen.height > map.height);
     // Foam comes to the shore and runs out again.
     for (const auto& [foam, wait] : {std::pair{"surf_1", 0.0}, {"surf_2", 1.6}})
-        result_[foam]->run(
+        result_.get<Node>(foam).run(
             sequence(delay(wait), forever(sequence(fadeTo(1.4, 220), fadeTo(1.8, 0), delay(1.3)))));
 }
 
@@ -131,8 +133,8 @@ void worldHall::setUpButtons() {
     constexpr int aboveFlags = 11;
     for (const char* name :
          {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
-        result_[name]->setZOrder(aboveFlags);
-    result_["btnDaily"]->setVisible(GlobalData::isWon(4));
+        result_.get<Node>(name).setZOrder(aboveFlags);
+    result_.get<Node>("btnDaily").setVisible(GlobalData::isWon(4));
 }
 
 void worldHall::openFirstPopup() {
@@ -176,7 +178,7 @@ void worldHall::setUpFlag(int lv) {
     // The way to it appears, then the flag is planted.
     flag.setScale(0.01);
     flag.run(sequence(delay(0.6), scaleTo(0.45, 1, ease::backOut)));
-    Node& way = *result_["Sprite_" + std::to_string(lv - 1)];
+    Node& way = result_.get<Node>("Sprite_" + std::to_string(lv - 1));
     way.setOpacity(0);
     way.run(sequence(delay(0.1), fadeIn(0.5)));
 }
@@ -227,7 +229,7 @@ void worldHall::pointAtFirstFlag() {
 void worldHall::openRegions() {
     const int open = regionOf(curOpenPass_), seen = regionOf(seenOpenPass);
     for (int region = 2; region <= regionOf(levels); ++region) {
-        Node& seal = *result_["seal_" + std::to_string(region)];
+        Node& seal = result_.get<Node>("seal_" + std::to_string(region));
         if (region > open && !openAllTower) {
             seal.run(breathe(3 + 0.4 * region, 1.02, 1));
         } else if (seenOpenPass > 0 && region > seen) {
@@ -270,6 +272,14 @@ void worldHall::setDiamond() {
     result_.get<BitmapText>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
 }
 
+void worldHall::openHeroHome() {
+    constexpr int aboveMap = 11;
+    const auto showMap = [this] { result_.root()->setVisible(true); };
+    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
+    heroHome_->open();
+    result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
+}
+
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }
 
 void worldHall::onClick(const string& control) {
@@ -282,6 +292,7 @@ void worldHall::onClick(const string& control) {
     if (control == "starFrame") viewMgr::show(popups.SHOWSTAR_UI);
     if (control == "btnDaily") viewMgr::show(popups.DailyAward, false);
     if (control == "Button_ach") viewMgr::show(popups.ACHIEVE_UI);
+    if (control == "Button_hero") openHeroHome();
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {
