@@ -14,14 +14,8 @@ namespace {
 // No other picture is as large, and no other screen shows it: it is given back when it leaves.
 class Ground : public Sprite {
  public:
-    // Nothing is seen under a map that could not be read.
-    explicit Ground(const std::string& picture) : picture_(picture) {
-        if (!picture_.empty()) setPicture(picture_);
-        setAnchor({0, 0});
-    }
-    void onExit() override {
-        if (!picture_.empty()) releasePicture(picture_);
-    }
+    explicit Ground(const std::string& picture) : Sprite(picture), picture_(picture) { setAnchor({0, 0}); }
+    void onExit() override { releasePicture(picture_); }
 
  private:
     const std::string picture_;
