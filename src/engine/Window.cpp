@@ -55,7 +55,7 @@ bool isUnseenDriver(const char* driver) {
 
 // Without a screen nobody takes the frames that the driver has queued, and they pile up.
 void finishFrame() {
-    static const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
+    const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
     if (finish) finish();
 }
 
