@@ -100,8 +100,18 @@ TEST_F(PlayedItems, AreUsedAtATapAndRest) {
     rest();
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 0);
-    player.click("item1");
-    EXPECT_FALSE(battle().isPaused()) << "nobody waits for a shop that does not open";
+
+    // Whoever has none may buy one, and the battle waits.
+    GlobalData::addDiamondCount(10);
+    player.click("item2");
+    player.skip(0.3);
+    player.picture("shop");
+    EXPECT_TRUE(battle().isPaused());
+    player.click("buyBtn");
+    player.skip(0.2);
+    player.click("closeBtn");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
+    EXPECT_FALSE(battle().isPaused());
 }
 
 TEST_F(PlayedItems, AreTaughtOnce) {

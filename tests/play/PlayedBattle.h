@@ -30,6 +30,19 @@ inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
     return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
+// What is told when the hall is first entered. It ends with the torn map, and at the first flag.
+inline void hearTheStory(Player& player) {
+    for (int speech = 1; speech <= 3; ++speech) {
+        player.skip(2.1);
+        player.waitFor("continueLab");
+        player.click(Vec2{300, 300});
+    }
+    player.skip(0.6);
+    player.waitFor("JigsawStudioUI");
+    player.skip(0.5);
+    player.click("closeBtn");
+}
+
 // First battles stop until the player has done what they teach: to cast a skill, to use an item, and to call
 // a hero back.
 inline void takeLessons(Player& player) {
