@@ -127,7 +127,7 @@ void worldHall::setUpSea() {
 
 void worldHall::setUpButtons() {
     for (const string name : {"ach", "hero", "icon", "item"}) {
-        Node* light = result_[name == "item" ? "light_itemStore" : "light_" + name];
+        Node* light = &result_.get<Node>(name == "item" ? "light_itemStore" : "light_" + name);
         const auto* button = &result_.get<Button>("Button_" + name);
         light->setVisible(false);
         onFrame([=](double) { light->setVisible(button->isPressed()); });
@@ -284,7 +284,7 @@ void worldHall::onClick(const string& control) {
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {
-        if (Node* hint = result_["Button_jigsaw"]->find("dialog")) hint->remove();
+        if (Node* hint = result_.get<Node>("Button_jigsaw").find("dialog")) hint->remove();
         if (GlobalData::isWon(6))
             viewMgr::show(popups.OPENMODE_UI);
         else

@@ -74,7 +74,7 @@ TEST(Object, ThatFightsLikeAHeroMustBeOne) {
     TestMap map;
     EXPECT_FALSE(
         map.newObject("static", Value::Record{{"defineId", "100401"}, {"behaviors", "HeroBehavior"}}));
-    expectedErrors = 1;
+    expectedErrors = 2;
 }
 
 TEST(Object, LocksCount) {

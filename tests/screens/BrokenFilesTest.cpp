@@ -14,7 +14,12 @@
 #include "engine/Files.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
+#include "screens/ChooseModePanelTest.h"
 #include "screens/HallScene.h"
+#include "screens/SettingUI.h"
+#include "screens/books/AchieveUI.h"
+#include "screens/books/HandBookUI.h"
+#include "screens/books/InformateUI.h"
 #include "services/GlobalData.h"
 #include "services/LocalStorage.h"
 #include "tables/Tables.h"
@@ -62,6 +67,17 @@ void enterHall() {
     GlobalData::addDiamondCount(1);  // saves
 }
 
+void openPopups() {
+    enterHall();
+    Node& hall = *stage().scene();
+    hall.add(std::make_shared<ChooseModePanelTest>(1));
+    hall.add(std::make_shared<AchieveUI>());
+    hall.add(std::make_shared<HandBookUI>());
+    hall.add(std::make_shared<InformateUI>());
+    hall.add(std::make_shared<SettingUI>(nullptr));
+    for (int i = 0; i < 10; ++i) stage().step(0.1);
+}
+
 struct Kind {
     const char* name;
     std::vector<string> files;  // among the resources; none: the save file
@@ -74,7 +90,9 @@ const Kind kinds[] = {
       "StaticObjectsProperties", "WordLanguage", "HeroGrowth"},
      [] { loadTables(), play(20); }},
     {"level", {"MapA0001-1Data", "MapA0001-1Monster"}, [] { play(60); }},
-    {"layout", {"worldMapStudio"}, enterHall},
+    {"layout",
+     {"worldMapStudio", "ChooseModePanelStudio", "AchieveStudio", "EncyclopediaStudio", "InformateStudio"},
+     openPopups},
 };
 
 // Runs it in a process of its own; gives what it printed as errors, or how it died.

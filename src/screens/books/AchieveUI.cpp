@@ -74,7 +74,7 @@ AchieveUI::AchieveUI() : allData_(inOrder()) {
 
 AchieveUI::Slot AchieveUI::makeSlot(const string& number) {
     Slot slot;
-    slot.all = layout_["slot_" + number];
+    slot.all = &layout_.get<Node>("slot_" + number);
     slot.amount = &layout_.get<Label>("awardText_" + number);
     slot.award = &layout_.get<Sprite>("diamond_Image_" + number);
     slot.claim = &layout_.get<Button>("getAward_" + number);

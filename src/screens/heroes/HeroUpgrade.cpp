@@ -108,7 +108,7 @@ void HeroHomePanelTest::refrushButton() {
 
     Label& cost = layout_.get<Label>("star_label");
     cost.setText(std::to_string(HeroStars::nextCosts(id)));
-    for (Node* node : {static_cast<Node*>(&cost), layout_["heroStar_1"]}) {
+    for (Node* node : {static_cast<Node*>(&cost), &layout_.get<Node>("heroStar_1")}) {
         node->setVisible(showsCost);
         node->setOpacity(opacity);
     }
