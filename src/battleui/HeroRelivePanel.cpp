@@ -81,6 +81,7 @@ void HeroRelivePanel::addButtons(Node& board) {
     cancel->setEnabled(!isGuide_);
     if (!isGuide_) return;
     finger_ = EffectAniCache::getFingerInHall();
+    finger_->name = "finger";
     // Below the word, which stays readable.
     confirm->add(finger_).setPosition({confirm->size().width * 0.7, confirm->size().height * 0.2});
 }

@@ -11,6 +11,7 @@
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
+#include "battleui/BattleGuides.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/LaterPanels.h"
@@ -80,7 +81,7 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
 void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
     constexpr int firstFinalForm = 4;
     if (!slot.tower)
-        towerSelectPanel->show(slot);
+        towerSelectPanel->show(slot, guides_->openSlot(slot.object));
     else if (static_cast<const TowerObject*>(slot.tower)->row().level < firstFinalForm)
         towerControlPanel->show(slot);
     else
@@ -95,6 +96,7 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
         return dist(altar->centre(), at) <= altar->radius_ + margin;
     });
     if (found == rt->soldierTowers_.end()) return false;
+    guides_->altarOpened();
     soldierTowerPanel->show(static_cast<TowerObject&>(**found));
     return true;
 }

@@ -6,7 +6,6 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
@@ -22,7 +21,6 @@ namespace {
 // The middle of a tower, above its slot.
 constexpr double TOWER_PRE_DIFF = 20;
 constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
-constexpr const char* firstTower = "160101";
 }  // namespace
 
 TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
@@ -41,7 +39,7 @@ TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.p
     }
 }
 
-void TowerSelectPanel::show(TowerLocationBehavior& slot) {
+void TowerSelectPanel::show(TowerLocationBehavior& slot, const std::string& taught) {
     AudioMgr::playSound("Arataki");
     slotId_ = slot.object.id_;
     buildId.clear();
@@ -50,18 +48,17 @@ void TowerSelectPanel::show(TowerLocationBehavior& slot) {
         button->setChosen(false);
         button->setLocked(BattleDataManager::getTowerNum(tower->mainID) >= num);
     }
-    pointAtFirstTower();
+    pointAt(taught);
     open(slot.object.position() + Vec2{0, TOWER_PRE_DIFF});
 }
 
-void TowerSelectPanel::pointAtFirstTower() {
-    const auto stands = [](const TowerButton& entry) {
-        return BattleDataManager::getTowerNum(entry.tower->mainID) > 0;
-    };
-    if (finger_ || !FirstPlays::isFirstPlayOf(1) || std::ranges::any_of(towerBtns, stands)) return;
+void TowerSelectPanel::pointAt(const std::string& taught) {
+    if (finger_) finger_->remove();
+    finger_ = nullptr;
     for (const auto& [button, tower, num] : towerBtns) {
-        if (tower->mainID != firstTower || button->isLocked()) continue;
+        if (tower->mainID != taught || button->isLocked()) continue;
         finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);
+        finger_->name = "finger";
         finger_->setPosition(button->size().middle());
         finger_->setRotation(-90);  // from above: the price stays readable
     }
@@ -100,8 +97,6 @@ void TowerSelectPanel::select(const TowerButton& chosen) {
 
 void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
     if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
-    if (finger_) finger_->remove();
-    finger_ = nullptr;
     rt->buildTower(*slot(), buildId);
     hide();
 }

@@ -21,7 +21,8 @@ namespace {
 constexpr const char* buttons[] = {
     "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",       "160301",
     "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",        "skill1",
-    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive"};
+    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive",
+    "okBtn",      "continueBtn", "newEnemy", "Button"};
 constexpr Key keys[] = {Key::Escape, Key::One, Key::Two, Key::Three, Key::F1, Key::F2, Key::F3};
 
 // What is seen, as a tree.
@@ -77,6 +78,7 @@ class Monkey : public testing::TestWithParam<int> {
 
     // Until the night has faded, too.
     void settle() {
+        readPages(player);
         player.skip(2.5);
         player.wait(0.1);
     }

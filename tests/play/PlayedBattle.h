@@ -30,20 +30,28 @@ inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
     return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
-// First battles stop until the player has done what they teach: to cast a skill, and to call a hero back.
+// Does the one thing that the game shows, as somebody would who knows nothing yet: closes a page that was read,
+// taps where a hand or a sign points. False when nothing is shown.
+inline bool followGuides(Player& player) {
+    for (const char* button : {"okBtn", "continueBtn"})
+        if (player.sees(button)) return player.click(button), true;
+    if (player.sees("GameTips")) return false;
+    if (player.sees("finger")) return player.click("finger"), true;
+    const Node* sign = player.find("TipsBoxPanel");
+    constexpr Vec2 belowTheArrow{0, -15};
+    if (sign) player.click(sign->toStage().apply(belowTheArrow));
+    return sign;
+}
+
+// Pages that explain a level lie over its beginning.
+inline void readPages(Player& player) {
+    for (; player.sees("GameTips"); player.skip(0.5)) followGuides(player);
+}
+
+// First battles stop until the player has done what they teach.
 inline void takeLessons(Player& player) {
     const MapRuntime* battle = runningBattle(player);
-    if (!battle || !battle->isPaused() || battle->over_) return;
-    if (player.sees("GuideMask")) {
-        for (const char* hero : {"hero1", "hero2", "hero3"})
-            if (player.sees(hero) && !player.sees("confirmRelive")) player.click(hero);
-        player.wait(0.3);
-        player.click("confirmRelive");
-    } else if (player.sees("skill1")) {
-        constexpr Vec2 inTheLight{1067, 120};
-        player.click("skill1");
-        player.click(onScreen(*battle, inTheLight));
-    }
+    if (battle && battle->isPaused() && !battle->over_) followGuides(player);
 }
 // `player.skip` through such a battle.
 inline void playOn(Player& player, int seconds) {
