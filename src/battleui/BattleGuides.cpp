@@ -5,6 +5,7 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
@@ -14,6 +15,7 @@
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
 #include "battleui/TipsBtnPanel.h"
+#include "battleui/TowerControlPanel.h"
 #include "engine/Stage.h"
 #include "engine/Value.h"
 #include "services/EventNames.h"
@@ -119,7 +121,7 @@ std::string BattleGuides::openSlot(const ObjectBase& slot) {
     idle_ = 0;
     if (hint_ && hint_->slot == slot.id_) return hint_->tower;
     if (isFirstPlayOf(1) && rt->towers_.empty()) return arrows.tower;
-    knowsTowers_ = true;
+    if (!slot.get<TowerLocationBehavior>()->tower) knowsTowers_ = true;
     return "";
 }
 
@@ -130,7 +132,8 @@ void BattleGuides::tick(double seconds) {
         if (helpComesIn_) *helpComesIn_ -= seconds;
         idle_ += seconds;
     }
-    if (battleUI_.isRingOpen()) {
+    // One thing at a time.
+    if (rt->paused_ || battleUI_.isRingOpen()) {
         if (const auto box = box_.lock()) box->setVisible(false);
         return;
     }
@@ -151,7 +154,8 @@ std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
 // One of each kind: the first before the first wave, the others from the second wave on.
 std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
     const auto at = [this](const First& first) -> std::optional<Hint> {
-        const std::string slot = canPay(first.tower) ? freeSlot(first.place) : "";
+        const auto isNear = [&first](Vec2 place) { return -math2d::dist(place, first.place); };
+        const std::string slot = canPay(first.tower) ? freeSlot(isNear) : "";
         return slot.empty() ? std::nullopt : std::optional(Hint{first.box, slot, first.tower});
     };
     if (rt->towers_.empty()) return at(arrows);
@@ -162,11 +166,14 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
     return {};
 }
 
-// Somebody who does not know what to do with his gold is shown the next slot, and the kind of tower that he
-// has least of. When it is spent, the first wave may come.
+// Somebody who does not know what to do with his gold is shown a tower that could grow, or the next slot and
+// the kind that he has least of. When it is spent, the first wave may come.
 std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
-    constexpr double patience = 8;
+    constexpr double patience = 7;
+    constexpr std::size_t towersFirst = 3;
     if (idle_ < patience) return {};
+    if (rt->towers_.size() >= towersFirst)
+        if (const auto grows = upgrade()) return grows;
     const TowerLimit* best = nullptr;
     for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit)
         if (getTowerNum(limit.id) < limit.num && (!best || getTowerNum(limit.id) < getTowerNum(best->id)))
@@ -174,13 +181,25 @@ std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
     const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
     if (!best || !canPay(best->id))
         return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
-    const std::string slot = freeSlot(rt->towers_.empty() ? arrows.place : rt->towers_.back().centre);
+    const std::string slot = freeSlot([this](Vec2 place) { return reachFrom(place); });
     return slot.empty() ? std::nullopt
                         : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
 }
 
-// The nearest that can be seen. A sign that stands stays where it is.
-std::string BattleGuides::freeSlot(Vec2 near) const {
+// The smallest tower, and of these the first that was built.
+std::optional<BattleGuides::Hint> BattleGuides::upgrade() const {
+    const MapRuntime::BuiltTower* best = nullptr;
+    const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
+    for (const auto& built : rt->towers_)
+        if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) && canBeSeen(built.centre) &&
+            (!best || level(built) < level(*best)))
+            best = &built;
+    if (!best) return {};
+    return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
+}
+
+// The best that can be seen. A sign that stands stays where it is.
+std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) const {
     const auto isFree = [](const ObjectBase* slot) {
         const auto& location = *slot->get<TowerLocationBehavior>();
         return !location.tower && !location.isLock;
@@ -189,9 +208,19 @@ std::string BattleGuides::freeSlot(Vec2 near) const {
     for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation")) {
         if (!isFree(slot) || !canBeSeen(slot->position())) continue;
         if (hint_ && hint_->slot == slot->id_) return slot->id_;
-        if (!best || math2d::dist(slot->position(), near) < math2d::dist(best->position(), near)) best = slot;
+        if (!best || worth(slot->position()) > worth(best->position())) best = slot;
     }
     return best ? best->id_ : "";
+}
+
+// How much of the monsters' ways a tower there would reach.
+double BattleGuides::reachFrom(Vec2 place) const {
+    constexpr double range = 160;
+    double reached = 0;
+    for (const std::string& id : rt->map_.getPathIds())
+        for (const Vec2 point : static_cast<const Path&>(*rt->map_.getObject(id)).points_)
+            reached += math2d::pointInEllipse(place, point, range);
+    return reached;
 }
 
 std::string BattleGuides::seenAltar() const {
@@ -217,7 +246,8 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     if (hint->box == TipsBox::ClickToStart) {
         pointAtCall(box);
     } else if (const ObjectBase* target = rt->map_.getObject(hint->slot)) {
-        const double above = hint->box == TipsBox::CallSummon ? 70 : 10;
+        const bool isTall = hint->box == TipsBox::CallSummon || hint->box == TipsBox::Upgrade;
+        const double above = isTall ? 70 : 10;
         rt->map_.getBatchLayer()->add(box, aboveEverybody).setPosition(target->position() + Vec2{0, above});
     }
     box_ = box;

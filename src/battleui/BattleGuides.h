@@ -3,6 +3,7 @@
 // the one thing to do next. A sign waits until what it points at is there and can be seen; whoever does
 // something else instead knows already, and is left alone.
 
+#include <functional>
 #include <memory>
 #include <optional>
 #include <set>
@@ -30,7 +31,7 @@ class BattleGuides : public BattlePanel {
     void onShowSummonGuideTips();
 
     // --- What the player has done, so that nobody needs to explain it any more
-    // A free slot; gives the tower that is to be built there, or nothing.
+    // With a tower or without; gives the tower that is to stand there next, or nothing.
     std::string openSlot(const ObjectBase& slot);
     void altarOpened();
     void knows(TipsType tip) { known_.insert(tip); }
@@ -48,7 +49,9 @@ class BattleGuides : public BattlePanel {
     std::optional<Hint> nextHint();
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
-    std::string freeSlot(Vec2 near) const;
+    std::optional<Hint> upgrade() const;
+    std::string freeSlot(const std::function<double(Vec2)>& worth) const;
+    double reachFrom(Vec2 place) const;
     std::string seenAltar() const;
     bool canBeSeen(Vec2 place) const;
     void show(const std::optional<Hint>& hint);

@@ -132,7 +132,7 @@ void HeroSkillBtnPanel::fourRoundStart() {
 }
 
 bool HeroSkillBtnPanel::hasTargets() const {
-    constexpr double inTheLight = 60;
+    constexpr double inTheLight = 30;
     return std::ranges::any_of(rt->map_.simpleMonsters, [](const ObjectBase* monster) {
         return math2d::dist(monster->position(), crowd) < inTheLight;
     });

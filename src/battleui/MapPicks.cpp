@@ -80,10 +80,11 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
 
 void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
     constexpr int firstFinalForm = 4;
+    const std::string taught = guides_->openSlot(slot.object);
     if (!slot.tower)
-        towerSelectPanel->show(slot, guides_->openSlot(slot.object));
+        towerSelectPanel->show(slot, taught);
     else if (static_cast<const TowerObject*>(slot.tower)->row().level < firstFinalForm)
-        towerControlPanel->show(slot);
+        towerControlPanel->show(slot, !taught.empty());
     else
         towerSkillPanel->show(slot);
 }

@@ -4,7 +4,7 @@
 
 #include "engine/Node.h"
 
-enum class TipsBox { ClickToStart, ClickSkillBtn, ClickToBuildTower, BuildMagicTower, BuildBurstTower, CallSummon };
+enum class TipsBox { ClickToStart, ClickSkillBtn, ClickToBuildTower, BuildMagicTower, BuildBurstTower, CallSummon, Upgrade };
 
 class TipsBoxPanel : public Node {
  public:

@@ -12,7 +12,6 @@
 #include "battleui/TowerPreview.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
-#include "services/animation/EffectAniCache.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
@@ -48,20 +47,9 @@ void TowerSelectPanel::show(TowerLocationBehavior& slot, const std::string& taug
         button->setChosen(false);
         button->setLocked(BattleDataManager::getTowerNum(tower->mainID) >= num);
     }
-    pointAt(taught);
+    const auto shown = std::ranges::find(towerBtns, taught, [](auto& entry) { return entry.tower->mainID; });
+    pointAt(shown == towerBtns.end() ? nullptr : shown->button);
     open(slot.object.position() + Vec2{0, TOWER_PRE_DIFF});
-}
-
-void TowerSelectPanel::pointAt(const std::string& taught) {
-    if (finger_) finger_->remove();
-    finger_ = nullptr;
-    for (const auto& [button, tower, num] : towerBtns) {
-        if (tower->mainID != taught || button->isLocked()) continue;
-        finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);
-        finger_->name = "finger";
-        finger_->setPosition(button->size().middle());
-        finger_->setRotation(-90);  // from above: the price stays readable
-    }
 }
 
 TowerLocationBehavior* TowerSelectPanel::slot() const {

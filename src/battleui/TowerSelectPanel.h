@@ -35,9 +35,7 @@ class TowerSelectPanel : public CommandRing {
     void onClickTowerBtn(const TowerButton& clicked);
     void select(const TowerButton& chosen);
     void onClickBuild(const TowerButton& chosen);
-    void pointAt(const std::string& taught);
 
     std::string slotId_, buildId;
     RangeEllipse* range_;
-    Node* finger_ = nullptr;
 };

@@ -55,6 +55,7 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     player.wait(1);
     player.picture("end");
     EXPECT_TRUE(player.sees("victory"));
-    if (GetParam() == 1) EXPECT_LT(time, 360);
+    constexpr double seconds[] = {360, 540, 660};
+    EXPECT_LT(time, seconds[GetParam() - 1]);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay, testing::Values(1, 2, 3));

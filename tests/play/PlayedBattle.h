@@ -38,7 +38,7 @@ inline bool followGuides(Player& player) {
     if (player.sees("GameTips")) return false;
     if (player.sees("finger")) return player.click("finger"), true;
     const Node* sign = player.find("TipsBoxPanel");
-    constexpr Vec2 belowTheArrow{0, -15};
+    constexpr Vec2 belowTheArrow{0, -20};
     if (sign) player.click(sign->toStage().apply(belowTheArrow));
     return sign;
 }
