@@ -75,8 +75,8 @@ void BattleGuides::beginLevel(bool isAgain) {
     isReading_ = isModeThree || (isFirstPlayOf(level) && GameTips::hasGuide(level));
     if (!isReading_) return;
     const auto closed = [this] { isReading_ = false; };
-    battleUI_.addPage(std::make_shared<GameTips>(
-        battleUI_, GameTips::Guide{.canCloseAtOnce = isAgain, .closed = closed}));
+    battleUI_.addPage(
+        std::make_shared<GameTips>(battleUI_, GameTips::Guide{.canCloseAtOnce = isAgain, .closed = closed}));
 }
 
 void BattleGuides::tip(TipsType tip) {
@@ -182,8 +182,7 @@ std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
     if (!best || !canPay(best->id))
         return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
     const std::string slot = freeSlot([this](Vec2 place) { return reachFrom(place); });
-    return slot.empty() ? std::nullopt
-                        : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
+    return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
 }
 
 // The smallest tower, and of these the first that was built.
@@ -191,8 +190,8 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade() const {
     const MapRuntime::BuiltTower* best = nullptr;
     const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
     for (const auto& built : rt->towers_)
-        if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) && canBeSeen(built.centre) &&
-            (!best || level(built) < level(*best)))
+        if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) &&
+            canBeSeen(built.centre) && (!best || level(built) < level(*best)))
             best = &built;
     if (!best) return {};
     return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};

@@ -59,9 +59,9 @@ class BattleGuides : public BattlePanel {
 
     BattleUI& battleUI_;
     std::set<TipsType> known_;
-    std::set<TipsType> shown_;  // in this battle
-    bool isReading_ = false;    // the first page is still open
-    bool knowsTowers_ = false;  // built otherwise than the signs said
+    std::set<TipsType> shown_;           // in this battle
+    bool isReading_ = false;             // the first page is still open
+    bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign
     double idle_ = 0;                    // s in which gold for a tower lay unspent
     std::optional<Hint> hint_;

@@ -156,8 +156,8 @@ void BattleUI::tick(double seconds) {
 }
 
 bool BattleUI::isRingOpen() const {
-    return towerSelectPanel->isVisible() || towerControlPanel->isVisible() || soldierTowerPanel->isVisible() ||
-           towerSkillPanel->isVisible();
+    return towerSelectPanel->isVisible() || towerControlPanel->isVisible() ||
+           soldierTowerPanel->isVisible() || towerSkillPanel->isVisible();
 }
 
 // Nobody can read the strip of values through a ring that opens over it.

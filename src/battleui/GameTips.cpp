@@ -4,6 +4,7 @@
 #include <map>
 #include <utility>
 
+#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/TipsBtnPanel.h"
@@ -33,6 +34,13 @@ std::vector<GameTips::Picture> GameTips::guideOf(int level, bool isModeThree) {
 
 bool GameTips::hasGuide(int level) { return !guideOf(level, false).empty(); }
 
+std::vector<std::string> GameTips::firstPictures() {
+    const int level = GlobalData::getGameLv();
+    const auto pictures = guideOf(level, isModeThree());
+    if (pictures.empty() || !(isModeThree() || FirstPlays::isFirstPlayOf(level))) return {};
+    return {folder + "tipsBg.png", inLanguage(pictures.front().name)};
+}
+
 GameTips::GameTips(BattleUI& battleUI, Guide guide)
     : GameTips(battleUI, "explanTitle", guideOf(GlobalData::getGameLv(), isModeThree()), std::move(guide)) {
     fliesAway_ = isModeThree();
@@ -46,15 +54,14 @@ bool isAnimated(int tip) {
 }  // namespace
 
 GameTips::GameTips(BattleUI& battleUI, TipsType tip)
-    : GameTips(
-          battleUI, isAnimated(tip) ? "explanTitle" : "tipsTitle",
-          [tip]() -> std::vector<Picture> {
-              if (tip == TipsType_HeroMove) return {{"heroMoveTip"}};
-              if (!isAnimated(tip)) return {{"plunderTip"}};
-              if (tip == TipsType_JiTanPlunder) return {{"3_02", Lesson::Plunder}};
-              return {{"3_01", Lesson::Summon}, {"callShow"}};
-          }(),
-          {}) {}
+    : GameTips(battleUI, isAnimated(tip) ? "explanTitle" : "tipsTitle",
+               [tip]() -> std::vector<Picture> {
+                   if (tip == TipsType_HeroMove) return {{"heroMoveTip"}};
+                   if (!isAnimated(tip)) return {{"plunderTip"}};
+                   if (tip == TipsType_JiTanPlunder) return {{"3_02", Lesson::Plunder}};
+                   return {{"3_01", Lesson::Summon}, {"callShow"}};
+               }(),
+               {}) {}
 
 GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Picture> pictures, Guide guide)
     : battleUI_(battleUI),

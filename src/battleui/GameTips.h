@@ -31,6 +31,8 @@ class GameTips : public ModalPage {
 
     // Whether there is something to explain on the first play of this level.
     static bool hasGuide(int level);
+    // What the first page of a battle shows, so that it can lie ready; nothing where there is none.
+    static std::vector<std::string> firstPictures();
 
  private:
     struct Picture {

@@ -35,8 +35,8 @@ GuideAnimite::GuideAnimite(Lesson lesson, std::function<void()> seen)
     : lesson_(lesson), seen_(std::move(seen)) {
     name = "GuideAnimite";
     setAnchor({0.5, 0.5});
-    Node& background = add(std::make_shared<Sprite>(
-        std::string("ui/fight/gameGuide/") + backgrounds[static_cast<int>(lesson)]));
+    Node& background = add(
+        std::make_shared<Sprite>(std::string("ui/fight/gameGuide/") + backgrounds[static_cast<int>(lesson)]));
     setSize(background.size());
     background.setPosition(size().middle());
     Panel& window = add(std::make_shared<Panel>());
@@ -91,8 +91,8 @@ void GuideAnimite::showBuilding() {
             const TowerRow* row = TowerProperties.find(limit.id);
             const TowerObjectRow* look = TowerObjectsProperties.find(limit.id);
             if (!row || !look || next == std::size(ringPlaces)) continue;
-            auto& button = (*ring)->add(
-                std::make_shared<RingButton>("ui/fight/tower/" + look->towerId + ".png"));
+            auto& button =
+                (*ring)->add(std::make_shared<RingButton>("ui/fight/tower/" + look->towerId + ".png"));
             button.setPrice(row->levelGold);
             button.setPosition(ringPlaces[next++]);
         }
@@ -123,8 +123,11 @@ void GuideAnimite::showUpgrade() {
         popIn(addTower("160102", tower));
         seen_();
     };
-    run(sequence(delay(0.5), call([this] { tap(tower + Vec2{0, 40}); }), delay(0.7), call(open), delay(0.5),
-                 call([this] { tap(upgradeRing - besideRing); }), delay(0.7), call(grow)));
+    run(sequence(delay(0.5), call([this] {
+                     tap(tower + Vec2{0, 40});
+                 }),
+                 delay(0.7), call(open), delay(0.5), call([this] { tap(upgradeRing - besideRing); }),
+                 delay(0.7), call(grow)));
     again(4.4);
 }
 

@@ -31,7 +31,8 @@ class GuideAnimite : public Node {
     void placeSoldier();
 
     // One tap of the hand; then it is gone.
-    void tap(Vec2 at, std::function<void()> then = [] {});
+    void tap(
+        Vec2 at, std::function<void()> then = [] {});
 
     const Lesson lesson_;
     const std::function<void()> seen_;

@@ -19,8 +19,8 @@
 #include "engine/Touch.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
-#include "services/math2d.h"
 #include "services/animation/EffectAniCache.h"
+#include "services/math2d.h"
 #include "tables/SkillProperties.h"
 
 namespace {
@@ -94,7 +94,8 @@ void HeroSkillBtnPanel::tick(double seconds) {
         skillBtns[slot]->setSelected(rt->selectedSkillId == skillBtns[slot]->skillID);
     }
     constexpr double guideAfter = 2;
-    if (fourRoundStartTime && !rt->isPaused() && (*fourRoundStartTime += seconds) >= guideAfter && hasTargets())
+    if (fourRoundStartTime && !rt->isPaused() && (*fourRoundStartTime += seconds) >= guideAfter &&
+        hasTargets())
         guideTheTap();
 }
 

@@ -9,8 +9,8 @@
 
 namespace {
 // In the order of TipsBox.
-constexpr const char* keys[] = {"ClickToStart",    "ClickSkillBtn",   "ClickToBuildTower",
-                                "BuildMagicTower", "BuildBurstTower", "CallSummon", "UpgradeTower"};
+constexpr const char* keys[] = {"ClickToStart",    "ClickSkillBtn", "ClickToBuildTower", "BuildMagicTower",
+                                "BuildBurstTower", "CallSummon",    "UpgradeTower"};
 }  // namespace
 
 TipsBoxPanel::TipsBoxPanel(TipsBox words) {

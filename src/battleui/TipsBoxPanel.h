@@ -4,7 +4,15 @@
 
 #include "engine/Node.h"
 
-enum class TipsBox { ClickToStart, ClickSkillBtn, ClickToBuildTower, BuildMagicTower, BuildBurstTower, CallSummon, Upgrade };
+enum class TipsBox {
+    ClickToStart,
+    ClickSkillBtn,
+    ClickToBuildTower,
+    BuildMagicTower,
+    BuildBurstTower,
+    CallSummon,
+    Upgrade
+};
 
 class TipsBoxPanel : public Node {
  public:

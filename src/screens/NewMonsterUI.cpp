@@ -59,5 +59,6 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
     const double tilt = frame.rotation();
     frame.setRotation(0);
     frame.setScale(1.3);
-    frame.run(together(scaleTo(0.25, 1, ease::in), sequence(delay(0.15), rotateBy(0.2, tilt, ease::backOut))));
+    frame.run(
+        together(scaleTo(0.25, 1, ease::in), sequence(delay(0.15), rotateBy(0.2, tilt, ease::backOut))));
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The card of a monster that the player meets for the first time: its photograph, what is special about it, and
-// its values.
+// The card of a monster that the player meets for the first time: its photograph, what is special about it,
+// and its values.
 
 #include <functional>
 #include <string>

@@ -19,10 +19,10 @@
 
 namespace {
 constexpr const char* buttons[] = {
-    "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",       "160301",
-    "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",        "skill1",
-    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive",
-    "okBtn",      "continueBtn", "newEnemy", "Button"};
+    "roundStart", "roundStart",    "roundStart", "160101",      "160101",   "160201", "160201",
+    "160301",     "160301",        "upgrade1",   "upgrade1",    "sell",     "hero1",  "hero2",
+    "hero3",      "skill1",        "skill2",     "skill3",      "summon1",  "pause",  "backBtn",
+    "Restart",    "confirmRelive", "okBtn",      "continueBtn", "newEnemy", "Button"};
 constexpr Key keys[] = {Key::Escape, Key::One, Key::Two, Key::Three, Key::F1, Key::F2, Key::F3};
 
 // What is seen, as a tree.

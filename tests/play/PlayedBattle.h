@@ -30,8 +30,8 @@ inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
     return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
-// Does the one thing that the game shows, as somebody would who knows nothing yet: closes a page that was read,
-// taps where a hand or a sign points. False when nothing is shown.
+// Does the one thing that the game shows, as somebody would who knows nothing yet: closes a page that was
+// read, taps where a hand or a sign points. False when nothing is shown.
 inline bool followGuides(Player& player) {
     for (const char* button : {"okBtn", "continueBtn"})
         if (player.sees(button)) return player.click(button), true;
