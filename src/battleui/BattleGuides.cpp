@@ -147,8 +147,8 @@ std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
         if (const std::string altar = seenAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     if (isFirstPlayOf(1))
         if (const auto first = firstTowers()) return first;
-    constexpr int lastBeginner = 3;
-    return rt->gameLv <= lastBeginner && isFirstPlayOf(rt->gameLv) ? unspentGold() : std::nullopt;
+    constexpr int endOfBeginning = 6;
+    return rt->gameLv <= endOfBeginning && isFirstPlayOf(rt->gameLv) ? unspentGold() : std::nullopt;
 }
 
 // One of each kind: the first before the first wave, the others from the second wave on.

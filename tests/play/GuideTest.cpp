@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cstdio>
 
 #include "battle/BattleInterface.h"
@@ -13,34 +14,47 @@
 #include "services/Settings.h"
 
 namespace {
-class FirstPlay : public testing::TestWithParam<int> {
+struct Play {
+    int level;
+    Size screen = {1280, 720};
+
+    friend void PrintTo(const Play& play, std::ostream* out) { *out << "level " << play.level; }
+};
+std::string nameOf(const testing::TestParamInfo<Play>& test) {
+    return "level" + std::to_string(test.param.level) + "on" +
+           std::to_string(static_cast<int>(test.param.screen.width));
+}
+
+class FirstPlay : public testing::TestWithParam<Play> {
  protected:
-    Player player;
+    const int level = GetParam().level;
+    Player player{GetParam().screen};
 
     void SetUp() override {
         const auto& order = GlobalData::getHeroOrder();
         GlobalData::LineUp lineUp;
-        for (int seat = 0; seat < GetParam(); ++seat) {
+        for (int seat = 0; seat < std::min(level, 3); ++seat) {
             GlobalData::setCurActiveHero(order[seat]);
             lineUp[seat] = order[seat];
         }
         GlobalData::setGameMode(1);
         GlobalData::setHardMode(1);
-        for (int level = 1; level < GetParam(); ++level) {
-            GlobalData::setGameLv(level);
+        for (int before = 1; before < level; ++before) {
+            GlobalData::setGameLv(before);
             GlobalData::addTotalStar(3);
         }
         GlobalData::setHeroInFight(lineUp);
-        enterBattle(GetParam());
+        enterBattle(level);
         player.waitFor("BattleUI");
     }
     MapRuntime& battle() { return *runningBattle(player); }
     bool isOver() const { return player.sees("victory") || player.sees("defeat"); }
 };
+class IgnoredGuides : public FirstPlay {};
 }  // namespace
 
 // Closes pages, but else taps only where there is nothing, and waits.
-TEST_P(FirstPlay, LocksNothingForWhoeverIgnoresEveryHint) {
+TEST_P(IgnoredGuides, LockNothing) {
     constexpr Vec2 nothingThere{1268, 300};
     double standstill = 0, time = battle().time_;
     for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
@@ -73,16 +87,20 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
         }
         followGuides(player);
     }
-    std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", GetParam(),
-                time - before, BattleDataManager::getHp(), battle().towers_.size(),
-                BattleDataManager::getGoldCount(), BattleDataManager::getCurRound());
+    std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
+                BattleDataManager::getHp(), battle().towers_.size(), BattleDataManager::getGoldCount(),
+                BattleDataManager::getCurRound());
     player.wait(1);
     player.picture("end");
     EXPECT_TRUE(player.sees("victory"));
     constexpr double firstBattle = 360, laterBattles = 600;
-    EXPECT_LT(time, GetParam() == 1 ? firstBattle : laterBattles);
+    EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
 }
-INSTANTIATE_TEST_SUITE_P(, FirstPlay, testing::Values(1, 2, 3));
+INSTANTIATE_TEST_SUITE_P(, FirstPlay,
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{1, {800, 480}}, Play{1, {1024, 768}},
+                                         Play{1, {2340, 1080}}),
+                         nameOf);
+INSTANTIATE_TEST_SUITE_P(, IgnoredGuides, testing::Values(Play{1}, Play{2}, Play{3}), nameOf);
 
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     Player player;
