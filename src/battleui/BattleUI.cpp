@@ -4,7 +4,6 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleGuides.h"
 #include "battleui/GameWinPanel.h"
@@ -22,6 +21,7 @@
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
+#include "engine/Events.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
@@ -123,6 +123,9 @@ bool BattleUI::onEscape() {
 
 void BattleUI::listenToBattle() {
     using namespace EventNames;
+    listen(windowHidden, [this](const Value&) {
+        if (rt && !rt->over_ && !rt->paused_) showPauseMenu();
+    });
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });
     listen(UI_UPDATE_GOLD, [this](const Value&) { infoPanel->updateGold(); });
     listen(UI_UPDATE_WEATHER, [this](const Value&) { updateWeather(); });
@@ -181,9 +184,7 @@ void BattleUI::updateWeather() {
     const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
     weather_.show(weather);
-    if (!rt) return;
-    rt->rules().weatherChanged(weather);
-    showSkillTips(*this, *rt, weather);
+    if (rt) showSkillTips(*this, *rt, weather);
 }
 
 void BattleUI::onUpdateDiamondCount() {

@@ -46,7 +46,9 @@ class Player {
 
  private:
     void mouse(bool down, Vec2 at);
+    Vec2 pixel(Vec2 onStage) const;
 
     std::unique_ptr<Game> game_;
+    const Size screen_;  // in pixels
     double longest_ = 0;
 };

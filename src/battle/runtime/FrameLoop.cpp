@@ -19,6 +19,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/runtime/Weather.h"
 #include "battle/skills/AreaObject.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
@@ -37,6 +38,7 @@ void MapRuntime::tick(double dt) {
         lastSecond_ = time_;
         if (!over_) handler_->time();
     }
+    weather_->tick(dt);
     tickStates(dt);
     tickHeroes(dt);
     tickMonsters(dt);

@@ -13,6 +13,7 @@
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/runtime/Weather.h"
 #include "battle/skills/SkillFactory.h"
 #include "engine/Node.h"
 #include "services/EventNames.h"
@@ -27,7 +28,8 @@ MapRuntime::MapRuntime(Map& map, MapRuntimeC& collisionEngine)
       gameLv(GlobalData::getGameLv()),
       gameMode(GlobalData::getGameMode()),
       collisionEngine_(collisionEngine),
-      rules_(std::make_unique<LevelRules>()) {}
+      rules_(std::make_unique<LevelRules>()),
+      weather_(std::make_unique<Weather>(*rules_)) {}
 
 MapRuntime::~MapRuntime() = default;
 

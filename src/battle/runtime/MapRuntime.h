@@ -30,6 +30,7 @@ class Timer;
 class Tomb;
 class TowerLocationBehavior;
 class TowerObject;
+class Weather;
 
 class MapRuntime : public PausedBattle {
  public:
@@ -49,6 +50,7 @@ class MapRuntime : public PausedBattle {
     Map& map_;
     const std::unique_ptr<NormalMapEventHandler> handler_;
     LevelRules& rules() const { return *rules_; }
+    Weather& weather() const { return *weather_; }
     const int gameLv, gameMode;
     bool starting_ = false;  // play is on
     bool over_ = false;      // decided: nobody is hurt any more
@@ -179,5 +181,6 @@ class MapRuntime : public PausedBattle {
     std::vector<std::shared_ptr<Node>> addRoads;
     std::map<const RangeObject*, std::unique_ptr<LifeLine>> taskBars_;  // the time that tasks are open
     const std::unique_ptr<LevelRules> rules_;
+    const std::unique_ptr<Weather> weather_;
     bool isDefeatNear_ = false, isVictoryNear_ = false;
 };
