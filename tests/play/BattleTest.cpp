@@ -20,7 +20,7 @@ class PlayedBattle : public testing::Test {
         enterBattle(level);
         player.wait(0.1);
         player.waitFor("roundStart");
-        readPages(player);
+        skipPages(player);
         player.wait(0.2);
     }
 

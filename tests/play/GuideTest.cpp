@@ -173,8 +173,10 @@ TEST_P(GuidePages, AreSeenWhole) {
         ui().addPage(std::make_shared<GameTips>(ui(), tip));
         read("tip " + std::to_string(tip));
     }
+    // They differ in their pictures alone, so one screen shows them all.
+    const int last = GetParam() == Size{1280, 720} ? 15 : 1;
     for (const int mode : {1, 3})
-        for (int level = 1; level <= 15; ++level) {
+        for (int level = 1; level <= last; ++level) {
             if (mode == 1 && !GameTips::hasGuide(level)) continue;
             GlobalData::setGameMode(mode);
             GlobalData::setGameLv(level);

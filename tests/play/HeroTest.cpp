@@ -29,7 +29,7 @@ struct LedHeroes : testing::Test {
         GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
         enterBattle(level);
         player.waitFor("roundStart");
-        readPages(player);
+        skipPages(player);
         player.wait(0.3);
     }
 

@@ -78,7 +78,7 @@ class Monkey : public testing::TestWithParam<int> {
 
     // Until the night has faded, too.
     void settle() {
-        readPages(player);
+        skipPages(player);
         player.skip(2.5);
         player.wait(0.1);
     }

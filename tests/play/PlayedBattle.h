@@ -48,6 +48,11 @@ inline void readPages(Player& player) {
     for (; player.sees("GameTips"); player.skip(0.5)) followGuides(player);
 }
 
+// For battles that are about something else.
+inline void skipPages(const Player& player) {
+    while (Node* page = player.find("GameTips")) page->remove();
+}
+
 // First battles stop until the player has done what they teach.
 inline void takeLessons(Player& player) {
     const MapRuntime* battle = runningBattle(player);
