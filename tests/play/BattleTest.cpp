@@ -145,6 +145,7 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
 TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     build("towerlocation:7", "160101");
     player.click("roundStart");
+    readPages(player);
     player.wait(3);
     const double time = battle().time_;
     player.click("pause");
@@ -168,6 +169,7 @@ TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     EXPECT_EQ(gold(), 150);
     EXPECT_TRUE(battle().towers_.empty());
 
+    readPages(player);
     player.click("pause");
     player.wait(0.2);
     player.click("menuBtn");
