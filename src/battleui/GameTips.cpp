@@ -70,8 +70,8 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
       layout_(Layout::create("GameTips")) {
     name = "GameTips";
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
-    resumes_ = !battleUI_.rt->isPaused();
-    battleUI_.rt->pausePlay();
+    resumes_ = battleUI_.rt->starting_ && !battleUI_.rt->isPaused();
+    if (resumes_) battleUI_.rt->pausePlay();
     layout_.get<Sprite>("title").setPicture(inLanguage(title));
     Node& page = add(layout_.root());
     page.setPosition(stage().centre());
