@@ -10,6 +10,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/GameTips.h"
+#include "engine/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
 
@@ -146,7 +147,7 @@ class GuidePages : public testing::TestWithParam<Size> {
         ASSERT_TRUE(player.sees(button)) << picture;
         player.wait(0.02);
         player.picture(picture);
-        const Size screen = GetParam();
+        const Size screen = stage().size();
         for (const char* part : {button, frame}) {
             const Node& node = *player.find(part);
             const Vec2 from = node.toStage().apply({}),
