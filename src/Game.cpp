@@ -16,6 +16,15 @@
 #include "screens/NewMonsterUI.h"
 #include "screens/SettingUI.h"
 #include "screens/TransitionScene.h"
+#include "screens/books/AchieveUI.h"
+#include "screens/books/HandBookUI.h"
+#include "screens/books/InformateUI.h"
+#include "screens/books/JigsawStudioUI.h"
+#include "screens/books/OpenModeStudioUI.h"
+#include "screens/books/ShowStarUI.h"
+#include "screens/books/TipsUI.h"
+#include "screens/heroes/GetTipsUI.h"
+#include "screens/heroes/HeroResetStudioUI.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -40,6 +49,22 @@ void readOrCreateVersion() {
     if (const auto text = readFile(folder / "newVersion.json")) log("new version " + *text);
 }
 
+// The books of the hall.
+void introduceBooks() {
+    auto& popups = viewMgr::def;
+    popups.ACHIEVE_UI.make = [] { return std::make_shared<AchieveUI>(); };
+    popups.HANDBOOK_UI.make = [] { return std::make_shared<HandBookUI>(); };
+    popups.INFORMATE_UI.make = [] { return std::make_shared<InformateUI>(); };
+    popups.TIPS_UI.make = [](const std::string& id, const std::string& hero) {
+        return std::make_shared<TipsUI>(id, hero);
+    };
+    popups.JIGSAW_UI.make = [](viewMgr::Closed closed) {
+        return std::make_shared<JigsawStudioUI>(std::move(closed));
+    };
+    popups.OPENMODE_UI.make = [] { return std::make_shared<OpenModeStudioUI>(); };
+    popups.SHOWSTAR_UI.make = [] { return std::make_shared<ShowStarUI>(); };
+}
+
 // Who opens whom is decided by name (see Scenes.h and viewMgr.h), so that screens need not know each other.
 void introduceScreens() {
     // The first title page brings the player: what is saved is read, and the start is reported.
@@ -59,9 +84,14 @@ void introduceScreens() {
     popups.NEWMONSTER_UI.make = [](const std::string& monster, viewMgr::Closed closed) {
         return std::make_shared<NewMonsterUI>(monster, std::move(closed));
     };
+    popups.GETTIPS_UI.make = [](const std::string& hero) { return std::make_shared<GetTipsUI>(hero); };
+    popups.HERORESET_UI.make = [](const std::string& hero) {
+        return std::make_shared<HeroResetStudioUI>(hero);
+    };
     popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
         return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
     };
+    introduceBooks();
 }
 }  // namespace
 

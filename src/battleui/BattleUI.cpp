@@ -6,13 +6,19 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleGuides.h"
+#include "battleui/BossKillPanel.h"
+#include "battleui/BossTimeLayer.h"
+#include "battleui/FlyBtnPanel.h"
 #include "battleui/GameWinPanel.h"
+#include "battleui/GoalPanel.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/InfoPanel.h"
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
+#include "battleui/RMBSkillBtnPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
+#include "battleui/SkillRangePanel.h"
 #include "battleui/SkillTips.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TipsBtnPanel.h"
@@ -65,15 +71,18 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
-    infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
+    place(std::make_shared<BossTimeLayer>());
+    const Vec2 counters{145 * s, screen.height - 52 * s};
+    place(std::make_shared<GoalPanel>(), counters);
+    infoPanel = place(std::make_shared<InfoPanel>(), counters);
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});
     objectDetailPanel = place(std::make_shared<ObjectDetailPanel>(), {(f != 1 ? 839 : 929) * s, -83 * s});
     heroSkillBtnPanel = place(std::make_shared<HeroSkillBtnPanel>(*this), {160 * f, 0});
-    const double beyondEdge = (environment().isDesktop() ? 8 : 10) * f;
+    const double beyondEdge = (environment().isDesktop() ? 8 : 10) * s;
     rmbSkillBtnPanel =
-        place(std::make_shared<RMBSkillBtnPanel>(), {screen.width + beyondEdge, screen.height / 2});
+        place(std::make_shared<RMBSkillBtnPanel>(*this), {screen.width + beyondEdge, screen.height / 2});
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
@@ -200,9 +209,12 @@ void BattleUI::startRound(int round) { guides_->startRound(round); }
 void BattleUI::guideWhenRoundStart(int round) { guides_->guideWhenRoundStart(round); }
 void BattleUI::onShowSummonGuideTips() { guides_->onShowSummonGuideTips(); }
 
+void BattleUI::guideItemSkill(int item) { rmbSkillBtnPanel->guideRmbSkill(item); }
+
 void BattleUI::setLesson(bool isOn) {
     pauseBtn->setTouchable(!isOn);
     heroControlPanel->setTouchable(!isOn);
+    rmbSkillBtnPanel->setTouchable(!isOn);
 }
 
 void BattleUI::addPage(std::shared_ptr<ModalPage> page) {
@@ -212,6 +224,11 @@ void BattleUI::addPage(std::shared_ptr<ModalPage> page) {
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
+
+void BattleUI::showBossKillLayer(const std::string& boss) {
+    checkandHidePanels();
+    add(std::make_shared<BossKillPanel>(*this, boss), 20);
+}
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();

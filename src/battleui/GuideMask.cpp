@@ -26,15 +26,21 @@ bool GuideMask::isInHole(Vec2 point) const {
 
 void GuideMask::addHole(const Rect& hole, bool withFinger) {
     holes_.push_back(hole);
-    constexpr double wider = 20;
-    Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
-    frame.setFixedSize({hole.width + wider, hole.height + wider});
-    frame.setPosition(hole.centre());
+    addFrame(hole);
     if (!withFinger) return;
     Node& finger = add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 1);
     finger.name = "finger";
     finger.setPosition(hole.centre());
     finger.setScale(battleScale());
+    // At the right edge there is no room for a hand.
+    finger.setMirrored(hole.centre().x + finger.size().width * battleScale() > size().width);
+}
+
+void GuideMask::addFrame(const Rect& area) {
+    constexpr double wider = 20;
+    Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
+    frame.setFixedSize({area.width + wider, area.height + wider});
+    frame.setPosition(area.centre());
 }
 
 void GuideMask::addHole(const Node& control, double margin) {

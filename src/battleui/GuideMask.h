@@ -19,6 +19,8 @@ class GuideMask : public Node {
     void addHole(const Rect& hole, bool withFinger = true);
     // Over a control, with some air around it.
     void addHole(const Node& control, double margin = 10);
+    // Around something that is only to be looked at.
+    void addFrame(const Rect& area);
 
  protected:
     void draw(Canvas& canvas) override;

@@ -4,6 +4,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Weather.h"
+#include "battleui/BattleWeather.h"
 #include "battleui/Flourish.h"
 #include "engine/Actions.h"
 #include "engine/BitmapText.h"
@@ -19,11 +20,6 @@
 namespace {
 constexpr Vec2 weatherImgPos{-97, 0}, weatherImgPos2{-47, 0};
 constexpr double countWidth = 52, countHeight = 27;
-
-std::string weatherPicture(int weather) {
-    constexpr const char* imageName[] = {"sun", "night", "rain", "snow", "wind"};
-    return "ui/weather/" + std::string(imageName[weather]) + ".png";
-}
 
 // Long numbers are written smaller, so that they stay in their place.
 void write(BitmapText& label, const std::string& text, double width) {

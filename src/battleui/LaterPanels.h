@@ -7,17 +7,8 @@
 #include "battleui/BattlePanel.h"
 
 class ObjectBase;
-class RangeObject;
 class TowerLocationBehavior;
 class TowerObject;
-
-// Items to be used in battle, at the right edge. They wait out of view until they are asked in.
-class RMBSkillBtnPanel : public BattlePanel {
- public:
-    void show() {}
-    void onShowBtnClicked() {}
-    void updateItemCount() {}
-};
 
 // The ring around a tower in its final form: talents.
 class TowerSkillPanel : public BattlePanel {
@@ -25,18 +16,4 @@ class TowerSkillPanel : public BattlePanel {
     TowerSkillPanel() { setVisible(false); }
     void show(TowerLocationBehavior& /*slot*/) {}
     void hide() {}
-};
-
-// What a mechanism on the map can do.
-class SkillRangePanel : public BattlePanel {
- public:
-    SkillRangePanel() { setVisible(false); }
-    void show(RangeObject& /*mechanism*/) {}
-    void hide() {}
-};
-
-// Things that fall from above and can be picked up.
-class FlyBtnPanel : public BattlePanel {
- public:
-    void createFlyBtn(int /*flyBtnType*/) {}
 };

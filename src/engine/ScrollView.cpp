@@ -1,7 +1,5 @@
 #include "engine/ScrollView.h"
 
-#include <cmath>
-
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 
@@ -13,11 +11,12 @@ ScrollView::ScrollView() : content_(&add(std::make_shared<Node>())) {
     handler.moved = [this](const Touch& touch) {
         if (!touch.isDrag()) return;
         stage().claim(touch.finger, *this);
+        isDragged_ = true;
         const double way = fromStage(touch.at).y - fromStage(touch.previous).y;
         scrollTo(content_->position().y + way);
         speed_ = way * 60;  // a finger that rests before it lets go sends no more moves
     };
-    handler.ended = handler.cancelled = [this](const Touch&) { held_ = false; };
+    handler.ended = handler.cancelled = [this](const Touch&) { held_ = isDragged_ = false; };
     onTouch(std::move(handler));
     onFrame([this](double seconds) { glide(seconds); });
 }

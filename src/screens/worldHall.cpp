@@ -14,6 +14,7 @@
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "screens/LoadingBar.h"
+#include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -104,6 +105,7 @@ void worldHall::onEnter() {
         run(fadeIn(0.2));
         openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
+        Layout::preload("HeroHomeStudio");
         preloadLoadingPage();
         if (curOpenPass_ <= 3)
             Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
@@ -270,6 +272,14 @@ void worldHall::setDiamond() {
     result_.get<BitmapText>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
 }
 
+void worldHall::openHeroHome() {
+    constexpr int aboveMap = 11;
+    const auto showMap = [this] { result_.root()->setVisible(true); };
+    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
+    heroHome_->open();
+    result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
+}
+
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }
 
 void worldHall::onClick(const string& control) {
@@ -282,6 +292,7 @@ void worldHall::onClick(const string& control) {
     if (control == "starFrame") viewMgr::show(popups.SHOWSTAR_UI);
     if (control == "btnDaily") viewMgr::show(popups.DailyAward, false);
     if (control == "Button_ach") viewMgr::show(popups.ACHIEVE_UI);
+    if (control == "Button_hero") openHeroHome();
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {

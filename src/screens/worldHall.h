@@ -6,6 +6,7 @@
 #include "engine/Layout.h"
 
 class Button;
+class HeroHomePanelTest;
 
 class worldHall : public Node {
  public:
@@ -30,12 +31,14 @@ class worldHall : public Node {
     void pointAtFirstFlag();
     void openRegions();
     void openFirstPopup();
+    void openHeroHome();
     void onClick(const std::string& control);
 
     Button& flagOf(int lv) const;
     bool isOpen(int lv) const;
 
     Layout result_;
+    HeroHomePanelTest* heroHome_ = nullptr;  // made when it is first entered
     int showNextLv_;
     int curOpenPass_;  // the newest open level
 };

@@ -4,8 +4,6 @@
 
 #include "battle/map/ObjectBase.h"
 #include "engine/BitmapText.h"
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
 #include "engine/Picture.h"
 #include "play/PlayedBattle.h"
 
@@ -27,12 +25,6 @@ void winBattle(Player& player) {
     }
     player.waitFor("victory");
     player.wait(2);
-}
-
-void startAgain() {
-    const auto folder = environment().writableDirectory;
-    startFresh();
-    environment().writableDirectory = folder;
 }
 }  // namespace
 

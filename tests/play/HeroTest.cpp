@@ -27,6 +27,7 @@ struct LedHeroes : testing::Test {
         const auto& order = GlobalData::getHeroOrder();
         for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
         GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
+        for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         enterBattle(level);
         player.waitFor("roundStart");
         skipPages(player);
@@ -130,13 +131,13 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(0.3);
     player.picture("lesson");
     EXPECT_TRUE(battle().isPaused());
-    player.wait(2);
     player.click("hero2");
     player.wait(0.3);
     player.picture("lesson box");
     const int diamonds = GlobalData::getDiamondCount();
     player.click("confirmRelive");
-    player.wait(0.4);
+    EXPECT_TRUE(player.sees("HeroRelivePanel")) << "it waits until he has fallen";
+    player.wait(2);
     player.picture("back");
     EXPECT_FALSE(self(1).isDead_);
     EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 50);

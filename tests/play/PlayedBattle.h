@@ -12,12 +12,12 @@
 #include "support/Player.h"
 #include "tables/LevelModule.h"
 
-// Mode 1, easy, without the loading page.
-inline void enterBattle(int level) {
+// Mode 1 is easy. Without the loading page.
+inline void enterBattle(int level, int mode = 1) {
     GlobalData::setGameLv(level);
-    GlobalData::setGameMode(1);
+    GlobalData::setGameMode(mode);
     GlobalData::setHardMode(1);
-    Scenes::replace("EditorScene", Value::Record{{"mapId", mapIdOf(level)}, {"modeId", 1}});
+    Scenes::replace("EditorScene", Value::Record{{"mapId", mapIdOf(level)}, {"modeId", mode}});
 }
 
 // None in the hall.

@@ -6,6 +6,7 @@
 #include <chrono>
 
 #include "engine/Environment.h"
+#include "engine/Fresh.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -19,6 +20,12 @@ Node* topmost(Node& node, const std::string& name) {
     return node.name == name ? &node : nullptr;
 }
 }  // namespace
+
+void startAgain() {
+    const auto folder = environment().writableDirectory;
+    startFresh();
+    environment().writableDirectory = folder;
+}
 
 Player::Player(Size screen) : screen_(screen) {
     environment().threads = false;

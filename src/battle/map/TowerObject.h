@@ -57,6 +57,9 @@ class TowerObject : public ObjectBase {
     // Where the next soul bullet starts.
     Vec2 soulBulletStart() const;
 
+    // Where tower 160204 puts up its next stove: somewhere on the roads within its reach.
+    std::optional<Vec2> totemPlace();
+
     // Tower 160104 shoots first at whom its poison has not yet reached.
     std::vector<ObjectBase*> checkAttackTargets(std::vector<ObjectBase*> targets) const;
 
@@ -92,4 +95,7 @@ class TowerObject : public ObjectBase {
     double _allSouls = 0;
     std::array<std::shared_ptr<Node>, 2> _soulBulletImgs;
     std::optional<double> _secondBulletInterval;  // s until the second of two shots
+
+    std::optional<std::vector<Vec2>> _inRangePoints;  // for stoves, from the first one on
+    int _totemPosIndex = 0;
 };

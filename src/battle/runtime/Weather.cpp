@@ -25,6 +25,7 @@ Weather::Weather(LevelRules& rules) : rules_(rules), interval_(changeInterval())
 
 void Weather::tick(double dt) {
     if (getIsRoundStarted()) turnByItself(dt);
+    returnHome(dt);
     if (std::exchange(told_, getWeather()) != getWeather()) rules_.weatherChanged(getWeather());
 }
 
@@ -37,7 +38,18 @@ void Weather::turnByItself(double dt) {
     setWeather(environment().random.between(0, count - 1));
 }
 
+void Weather::returnHome(double dt) {
+    if (retunOriginalWeatherTime <= 0) return;
+    retunOriginalWeatherTime -= dt;
+    if (retunOriginalWeatherTime <= 0) setWeather(getConfig().weather);
+}
+
 void Weather::changeWeatherByMachine(int weather) {
     setWeather(weather);
     machineRetainTime = StableGameProperties().MACHINE_RETAIN_TIME / MILLISECOND;
+}
+
+void Weather::changeForAWhile(int weather) {
+    setWeather(weather);
+    retunOriginalWeatherTime = StableGameProperties().RETURN_ORIGINAL_WEATHER_TIME / MILLISECOND;
 }

@@ -13,13 +13,17 @@ class Weather {
     void tick(double dt);
     // For a while it does not change by itself.
     void changeWeatherByMachine(int weather);
+    // Afterwards the level's own comes back.
+    void changeForAWhile(int weather);
 
  private:
     void turnByItself(double dt);
+    void returnHome(double dt);
 
     LevelRules& rules_;
-    const double interval_;        // s between changes by itself; 0: none
-    int told_;                     // what the rules know
-    double sinceChange_ = 0;       // s since the last change by itself
-    double machineRetainTime = 0;  // s that a machine still holds it
+    const double interval_;               // s between changes by itself; 0: none
+    int told_;                            // what the rules know
+    double sinceChange_ = 0;              // s since the last change by itself
+    double machineRetainTime = 0;         // s that a machine still holds it
+    double retunOriginalWeatherTime = 0;  // s that a borrowed one still stays
 };
