@@ -23,6 +23,9 @@
 #include "screens/books/OpenModeStudioUI.h"
 #include "screens/books/ShowStarUI.h"
 #include "screens/books/TipsUI.h"
+#include "screens/daily/DailyAward.h"
+#include "screens/daily/ItemStoreUI.h"
+#include "screens/daily/MouseUI.h"
 #include "screens/heroes/GetTipsUI.h"
 #include "screens/heroes/HeroResetStudioUI.h"
 #include "services/GlobalData.h"
@@ -91,6 +94,11 @@ void introduceScreens() {
     popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
         return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
     };
+    popups.DailyAward.make = [](bool isGuide) { return std::make_shared<DailyAward>(isGuide); };
+    popups.ITEMSTORE_UI.make = [](viewMgr::Closed closed, int item) {
+        return std::make_shared<ItemStoreUI>(std::move(closed), item);
+    };
+    popups.MOUSE_UI.make = [] { return std::make_shared<MouseUI>(); };
     introduceBooks();
 }
 }  // namespace

@@ -1,6 +1,5 @@
 #include "battleui/Flourish.h"
 
-#include "engine/Actions.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
@@ -21,6 +20,10 @@ void bump(Node& node, double scale) {
     node.stopActions();
     node.setScale(scale);
     node.run(sequence(scaleTo(0.08, 1.35 * scale, ease::out), scaleTo(0.18, scale, ease::inOut)));
+}
+
+ActionPtr breathe(double seconds, double most, double least) {
+    return forever(sequence(scaleTo(seconds, most, ease::inOut), scaleTo(seconds, least, ease::inOut)));
 }
 
 Node& pointAt(Node& control) {

@@ -61,7 +61,7 @@ GameTips::GameTips(BattleUI& battleUI, TipsType tip)
                    if (tip == TipsType_JiTanPlunder) return {{"3_02", Lesson::Plunder}};
                    return {{"3_01", Lesson::Summon}, {"callShow"}};
                }(),
-               {}) {}
+               {.pauses = true}) {}
 
 GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Picture> pictures, Guide guide)
     : battleUI_(battleUI),
@@ -70,7 +70,7 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
       layout_(Layout::create("GameTips")) {
     name = "GameTips";
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
-    resumes_ = battleUI_.rt->starting_ && !battleUI_.rt->isPaused();
+    resumes_ = guide_.pauses && !battleUI_.rt->isPaused();
     if (resumes_) battleUI_.rt->pausePlay();
     layout_.get<Sprite>("title").setPicture(inLanguage(title));
     Node& page = add(layout_.root());

@@ -3,7 +3,7 @@
 // battle; the rules of mode 3; a tip when its moment has come. Where a hand shows how, the page can be closed
 // once that was seen, else after two seconds.
 //
-// A battle that runs stands still behind it.
+// A battle that has begun stands still behind it.
 
 #include <optional>
 #include <string>
@@ -23,6 +23,7 @@ class GameTips : public ModalPage {
     // Of the level that is played, in its mode.
     struct Guide {
         bool canCloseAtOnce = false;  // it was read before
+        bool pauses = false;          // the battle has begun
         std::function<void()> closed = {};
     };
     GameTips(BattleUI& battleUI, Guide guide);

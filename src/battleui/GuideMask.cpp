@@ -43,12 +43,13 @@ void GuideMask::addFrame(const Rect& area) {
     frame.setPosition(area.centre());
 }
 
-void GuideMask::addHole(const Node& control, double margin) {
+void GuideMask::addHole(const Node& control, double margin, bool withFinger) {
     const Transform toStage = control.toStage();
     const Vec2 corner = toStage.apply({}),
                opposite = toStage.apply({control.size().width, control.size().height});
     addHole({std::min(corner.x, opposite.x) - margin, std::min(corner.y, opposite.y) - margin,
-             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin});
+             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin},
+            withFinger);
 }
 
 // Strips between the upper and lower edges of all holes, each cut where a hole is.

@@ -53,9 +53,10 @@ bool isUnseenDriver(const char* driver) {
     return driver && (std::string_view(driver) == "offscreen" || std::string_view(driver) == "dummy");
 }
 
-// Without a screen nobody takes the frames that the driver has queued, and they pile up.
+// Without a screen nobody takes the frames that the driver has queued, and they pile up. The driver may lie
+// elsewhere for the next window, so it is asked anew.
 void finishFrame() {
-    static const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
+    const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
     if (finish) finish();
 }
 
@@ -68,6 +69,7 @@ Size stageFor(Size pixels) {
 
 SDL_Renderer* renderer() { return theRenderer; }
 int framesDrawn() { return frames; }
+void showSystemCursor(bool shown) { SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE); }
 
 struct Window::Parts {
     SDL_Window* window = nullptr;
@@ -123,14 +125,18 @@ bool Window::readInput() {
             case SDL_QUIT:
                 return false;
             case SDL_MOUSEBUTTONDOWN:
+                stage().mouse = {fromPixels(event.button.x, event.button.y), true};
                 if (event.button.button == SDL_BUTTON_LEFT)
                     stage().touchBegan(mouse, fromPixels(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEBUTTONUP:
+                stage().mouse = {fromPixels(event.button.x, event.button.y), false};
                 if (event.button.button == SDL_BUTTON_LEFT)
                     stage().touchEnded(mouse, fromPixels(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEMOTION:
+                stage().mouse = {fromPixels(event.motion.x, event.motion.y),
+                                 stage().mouse && stage().mouse->pressed};
                 stage().touchMoved(mouse, fromPixels(event.motion.x, event.motion.y));
                 break;
             case SDL_FINGERDOWN:

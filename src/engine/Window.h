@@ -48,3 +48,5 @@ class Window {
 SDL_Renderer* renderer();
 // Counts the frames that were drawn.
 int framesDrawn();
+// Hidden while the game shows a pointer of its own.
+void showSystemCursor(bool shown);

@@ -53,8 +53,7 @@ void ChooseModePanelTest::newGuide() {
 void ChooseModePanelTest::heroFightGuide() {
     auto& list = result_.get<ScrollView>("hero_ScrollView");
     const Button& button = *heroOf(secondHero).button;
-    const double half = button.size().height / 2, y = button.position().y;
-    list.reveal(y - half, y + half);
+    list.reveal(button);
     list.setScrollable(false);
     const auto mask = std::make_shared<GuideMask>();
     m_ClipNode_ = mask;

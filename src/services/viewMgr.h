@@ -54,7 +54,7 @@ struct Definitions {
     Popup<std::string, Closed> GETNEWHERO_UI{{"getnewhero"}};
     Popup<Closed> JIGSAW_UI{{"jigsaw"}};
     Popup<std::string> HERORESET_UI{{"heroreset"}};  // takes a hero's stars back
-    Popup<> OPENMODE_UI{{"openmode"}};                            // further modes are open now
+    Popup<> OPENMODE_UI{{"openmode"}};               // further modes are open now
 };
 extern Definitions def;
 

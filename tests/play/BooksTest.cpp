@@ -16,7 +16,8 @@ using std::string;
 namespace {
 // Somebody in the middle of the game.
 void fillProfile() {
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow();
+    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
+        GlobalData::setFinishLv4GuideHasShow();
     for (int lv = 1; lv <= 4; ++lv) {
         GlobalData::setGameLv(lv), GlobalData::setGameMode(1), GlobalData::setHardMode(1);
         GlobalData::addTotalStar(3);

@@ -38,7 +38,7 @@ TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
             player.click(Vec2{200, 300});
         }
         player.waitFor("HallScene");
-        player.wait(1);
+        hearTheStory(player);
         player.picture("hall");
         EXPECT_TRUE(player.sees("flagArraw"));
         EXPECT_FALSE(player.sees("towerBtn_2"));

@@ -13,6 +13,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "engine/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
@@ -227,7 +228,7 @@ TEST_P(HeroScreen, HasRoomForAllButtons) {
     player.wait(0.3);
     player.picture("heroes");
     const char* controls[] = {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3"};
-    const Rect screen{0, 0, GetParam().width, GetParam().height};
+    const Rect screen{0, 0, stage().size().width, stage().size().height};
     for (const char* control : controls) {
         const Rect place = placeOf(control);
         EXPECT_EQ(place.cutTo(screen), place) << control;

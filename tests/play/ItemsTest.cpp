@@ -29,6 +29,7 @@ class PlayedItems : public testing::Test {
         GlobalData::setHasShowReliveGuide();
         enterBattle(level);
         player.waitFor("roundStart");
+        skipPages(player);
         player.skip(0.5);
     }
     // Draws only what is looked at.
@@ -100,8 +101,18 @@ TEST_F(PlayedItems, AreUsedAtATapAndRest) {
     rest();
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 0);
-    player.click("item1");
-    EXPECT_FALSE(battle().isPaused()) << "nobody waits for a shop that does not open";
+
+    // Whoever has none may buy one, and the battle waits.
+    GlobalData::addDiamondCount(10);
+    player.click("item2");
+    player.skip(0.3);
+    player.picture("shop");
+    EXPECT_TRUE(battle().isPaused());
+    player.click("buyBtn");
+    player.skip(0.2);
+    player.click("closeBtn");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
+    EXPECT_FALSE(battle().isPaused());
 }
 
 TEST_F(PlayedItems, AreTaughtOnce) {

@@ -31,9 +31,9 @@ inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
 }
 
 // Does the one thing that the game shows, as somebody would who knows nothing yet: closes a page that was
-// read, taps where a hand or a sign points. False when nothing is shown.
+// read, takes an award, taps where a hand or a sign points. False when nothing is shown.
 inline bool followGuides(Player& player) {
-    for (const char* button : {"okBtn", "continueBtn"})
+    for (const char* button : {"okBtn", "continueBtn", "confirmBtn"})
         if (player.sees(button)) return player.click(button), true;
     if (player.sees("GameTips")) return false;
     if (player.sees("finger")) return player.click("finger"), true;
@@ -51,6 +51,19 @@ inline void readPages(Player& player) {
 // For battles that are about something else.
 inline void skipPages(const Player& player) {
     while (Node* page = player.find("GameTips")) page->remove();
+}
+
+// What is told when the hall is first entered. It ends with the torn map, and at the first flag.
+inline void hearTheStory(Player& player) {
+    for (int speech = 1; speech <= 3; ++speech) {
+        player.skip(2.1);
+        player.waitFor("continueLab");
+        player.click(Vec2{300, 300});
+    }
+    player.skip(0.6);
+    player.waitFor("JigsawStudioUI");
+    player.skip(0.5);
+    player.click("closeBtn");
 }
 
 // First battles stop until the player has done what they teach.
