@@ -34,9 +34,13 @@ class TowerObject : public ObjectBase {
 
     // --- Talents of final forms: 1 and 2. Null until the first level is learned.
     const TowerTalentRow* talent(int index) const { return talent_.at(index - 1); }
-    // Learns and pays the next level; whoever asks has looked at the gold. Nothing at the top.
+    // The level that it can learn next; null at the top.
+    const TowerTalentRow* nextTalent(int index) const;
+    // Learns and pays it; whoever asks has looked at the gold.
     void dealUpTowerTalent(int index);
     double talentCostGold() const { return talentCostGold_; }
+    // What its sale brings the player: its price, and a part of what its talents have cost.
+    int refund() const;
 
     // How often the player has tapped it against each spell that holds it.
     std::map<std::string, int> clickCounts;
@@ -56,6 +60,9 @@ class TowerObject : public ObjectBase {
     void addTowerFantasy(double souls) { _allSouls += souls; }
     // Where the next soul bullet starts.
     Vec2 soulBulletStart() const;
+
+    // Where tower 160204 puts up its next stove: somewhere on the roads within its reach.
+    std::optional<Vec2> totemPlace();
 
     // Tower 160104 shoots first at whom its poison has not yet reached.
     std::vector<ObjectBase*> checkAttackTargets(std::vector<ObjectBase*> targets) const;
@@ -92,4 +99,7 @@ class TowerObject : public ObjectBase {
     double _allSouls = 0;
     std::array<std::shared_ptr<Node>, 2> _soulBulletImgs;
     std::optional<double> _secondBulletInterval;  // s until the second of two shots
+
+    std::optional<std::vector<Vec2>> _inRangePoints;  // for stoves, from the first one on
+    int _totemPosIndex = 0;
 };

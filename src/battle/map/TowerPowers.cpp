@@ -1,5 +1,5 @@
-// What only some towers can do: altars gather energy, tower 160304 gathers souls, tower 160104 chooses its
-// targets.
+// What only some towers can do: altars gather energy, tower 160304 gathers souls, tower 160204 puts stoves on
+// the road, tower 160104 chooses its targets.
 
 #include <algorithm>
 
@@ -11,6 +11,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectEffect.h"
+#include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
@@ -146,6 +147,25 @@ void TowerObject::removeView() {
     }
     _plunderFullEff = nullptr;
     ObjectBase::removeView();
+}
+
+// --- Stoves
+
+// Seldom twice in the same place.
+std::optional<Vec2> TowerObject::totemPlace() {
+    if (!_inRangePoints) {
+        _inRangePoints.emplace();
+        for (const std::string& id : map_.getPathIds())
+            for (const Vec2 point : static_cast<const Path&>(*map_.getObject(id)).points_)
+                if (math2d::pointInEllipse(centre(), point, attributes.fireRange))
+                    _inRangePoints->push_back(point);
+    }
+    const int count = static_cast<int>(_inRangePoints->size());
+    if (count == 0) return {};
+    int chosen = environment().random.between(1, count);
+    if (chosen == _totemPosIndex) chosen = _totemPosIndex = environment().random.between(1, count);
+    if (_totemPosIndex == 0) _totemPosIndex = chosen;
+    return _inRangePoints->at(chosen - 1);
 }
 
 // --- Tower 160104

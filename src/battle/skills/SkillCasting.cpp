@@ -78,6 +78,10 @@ bool isOfUse(const ObjectBase& caster, const SkillRow& skill) {
     if (is(skill, "13025"))
         return std::ranges::any_of(map.getHero(),
                                    [](const ObjectBase* hero) { return BuffBase::hasHarmfulBuff(*hero); });
+    if (putsUpTotem(skill))
+        return std::ranges::none_of(map.fireTotem_, [&](const ObjectBase* totem) {
+            return totem->get<HeroBehavior>()->_towerIndex == caster.index_;
+        });
     return true;
 }
 

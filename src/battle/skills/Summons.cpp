@@ -2,12 +2,14 @@
 
 #include <algorithm>
 
+#include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/AreaObject.h"
 #include "battle/skills/SkillBase.h"
@@ -26,6 +28,17 @@ void callSoldiers(MapRuntime& runtime, const Summon& summon, Vec2 centre) {
             soldier->act(ObjectState::BORN, "Born");
 }
 
+// They stand where monsters walk, and burn for their tower.
+void callTotems(TowerObject& tower, const Summon& summon) {
+    const std::optional<Vec2> centre = tower.totemPlace();
+    if (!centre || !SoldierProperties.find(summon.id)) return;
+    for (const Vec2 place : math2d::calcPos(*centre, summon.count))
+        if (ObjectBase* totem = tower.mapRuntime_->newSoldier(summon.id, place)) {
+            totem->get<HeroBehavior>()->_towerIndex = tower.index_;
+            tower.map_.fireTotem_.push_back(totem);
+        }
+}
+
 // Beside the monster that calls it, and further on the same way.
 void callCompanion(ObjectBase& caller, const Summon& summon) {
     const auto& feet = *caller.get<MovableBehavior>();
@@ -38,14 +51,15 @@ void callCompanion(ObjectBase& caller, const Summon& summon) {
 }
 }  // namespace
 
-// Towers call nobody yet.
 void callUnits(const Cast& cast) {
     if (!cast.source) return;
     const Summon& summon = *cast.skill->callUnit;
     const bool isHero = cast.source->has(BehaviorKind::Hero),
-               isMonster = cast.source->has(BehaviorKind::Monster);
-    const int sure = isHero ? 100 : FOUDATION_PERCENT;
-    if ((!isHero && !isMonster) || environment().random.between(1, sure) > summon.chance) return;
+               isMonster = cast.source->has(BehaviorKind::Monster),
+               isTower = putsUpTotem(*cast.skill) && cast.source->has(BehaviorKind::Tower);
+    const int sure = isMonster ? FOUDATION_PERCENT : 100;
+    if ((!isHero && !isMonster && !isTower) || environment().random.between(1, sure) > summon.chance) return;
+    if (isTower) return callTotems(static_cast<TowerObject&>(*cast.source), summon);
     const Vec2 place = cast.point.value_or(cast.source->position());
     if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
     if (isMonster && MonsterProperties.find(summon.id)) return callCompanion(*cast.source, summon);
@@ -54,6 +68,8 @@ void callUnits(const Cast& cast) {
     callArea(cast.runtime, summon.id, cast.skill, cast.source,
              isThorns ? cast.runtime.getOneRandomPathPoint() : place);
 }
+
+bool putsUpTotem(const SkillRow& skill) { return skill.mainID.starts_with("23060"); }
 
 void callArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
               ObjectBase* caster, Vec2 place) {

@@ -13,6 +13,8 @@ struct Cast;
 struct SkillRow;
 
 void callUnits(const Cast& cast);
+// A tower's only summon: a stove on the road. It waits until the last one has burned down.
+bool putsUpTotem(const SkillRow& skill);
 // A monster steps out there and goes on to this point of the path and the rest of it. It pays nothing.
 void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const Path& path, int next,
                  bool isMirrored);
