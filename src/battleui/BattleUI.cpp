@@ -17,6 +17,7 @@
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
@@ -157,7 +158,7 @@ void BattleUI::makeWayForRings() {
     const Rect strip = objectDetailPanel->place();
     for (const CommandRing* ring :
          {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
-          static_cast<CommandRing*>(soldierTowerPanel)})
+          static_cast<CommandRing*>(towerSkillPanel), static_cast<CommandRing*>(soldierTowerPanel)})
         if (ring->isOver(strip)) objectDetailPanel->hide();
 }
 

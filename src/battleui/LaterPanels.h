@@ -8,8 +8,6 @@
 
 class ObjectBase;
 class RangeObject;
-class TowerLocationBehavior;
-class TowerObject;
 
 // Items to be used in battle, at the right edge. They wait out of view until they are asked in.
 class RMBSkillBtnPanel : public BattlePanel {
@@ -24,14 +22,6 @@ class TipsBtnPanel : public BattlePanel {
  public:
     void addOneBtn(int /*tipsType*/, const std::string& /*monster*/ = {}) {}
     void removeAllBtn() {}
-};
-
-// The ring around a tower in its final form: talents.
-class TowerSkillPanel : public BattlePanel {
- public:
-    TowerSkillPanel() { setVisible(false); }
-    void show(TowerLocationBehavior& /*slot*/) {}
-    void hide() {}
 };
 
 // What a mechanism on the map can do.

@@ -18,6 +18,7 @@
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"

@@ -15,6 +15,7 @@
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "engine/Actions.h"
 #include "engine/Sprite.h"
 #include "services/math2d.h"

@@ -31,8 +31,7 @@ struct Case {
     std::vector<std::string> states = {}, ownStates = {};
     const char* brings = nullptr;
 };
-// A new skill gets a line here. Missing are those whose bullets do not fly yet, and those that bring soldiers
-// or areas.
+// A new skill gets a line here. Missing are those that bring soldiers or areas.
 const Case cases[] = {
     // Heroes
     {.skill = "130211", .caster = "110101", .ownStates = {"210101"}},
@@ -41,12 +40,14 @@ const Case cases[] = {
     {.skill = "130241", .caster = "110204", .target = monster, .loses = 70 * 0.8},
     {.skill = "130261", .caster = "110102", .target = monster, .states = {"200201"}},
     {.skill = "130271", .caster = "110203", .target = monster, .loses = 220 * 0.8},
+    {.skill = "130291", .caster = "110205", .target = monster, .loses = 100 * 0.8},
     {.skill = "130701", .caster = "110205", .target = hero, .states = {"210401"}, .ownStates = {"210401"}},
     {.skill = "130901", .caster = "110101", .target = monster, .loses = 120 * 0.8},
     {.skill = "130902", .caster = "110202", .target = monster, .loses = 120 * 0.8},
     // Monsters
     {.skill = "130352", .caster = "100412", .ownStates = {"210701"}},
     {.skill = "130401", .caster = "100403", .ownStates = {"210301"}},
+    {.skill = "130402", .caster = "100408", .target = monster, .loses = -80},
     {.skill = "130403", .caster = "100408", .target = hero, .states = {"200301"}},
     {.skill = "130404", .caster = "100410", .ownStates = {"210305"}},
     {.skill = "130405", .caster = "100411", .target = bat, .loses = 1000 * 0.8},
@@ -71,6 +72,7 @@ const Case cases[] = {
     {.skill = "130802", .caster = "170401", .target = monster, .loses = 70},
     {.skill = "130501", .caster = "160305", .target = monster, .loses = 150},
     {.skill = "230301", .caster = "160105", .target = monster, .loses = 100 * 0.8},
+    {.skill = "231201", .caster = "160305", .target = monster, .loses = 325 * 0.8},
 };
 
 struct Field {

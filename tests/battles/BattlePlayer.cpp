@@ -31,11 +31,7 @@ void seatHeroes(int level) {
     GlobalData::setHeroInFight(lineUp);
 }
 
-const TowerLimit* limitOf(const std::string& tower) {
-    const auto& limits = BattleDataManager::getConfig().towerLimit;
-    const auto found = std::ranges::find(limits, tower.substr(0, 5) + "1", &TowerLimit::id);
-    return found == limits.end() ? nullptr : &*found;
-}
+const TowerLimit* limitOf(const std::string& tower) { return BattleDataManager::getConfig().limitOf(tower); }
 
 bool canPay(const std::string& tower) {
     return TowerProperties.find(tower)->levelGold <= BattleDataManager::getGoldCount();

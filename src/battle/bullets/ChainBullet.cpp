@@ -1,7 +1,10 @@
 #include "battle/bullets/ChainBullet.h"
 
 #include "battle/bullets/Talents.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "engine/Actions.h"
+#include "engine/Sprite.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerTalentProperties.h"
 
@@ -24,10 +27,17 @@ void ChainBullet::tickBullet(double) {
     showChain();
     if (flown() < duration * count_) return;
     over_ = count_ > weaponConfig.jumpNumber || !leap();
-    if (over_)
-        removeView();
-    else
-        fireBegan();
+    if (over_) return removeView();
+    leaveGlow();
+    fireBegan();
+}
+
+// Each link fades slowly, so that one sees the whole chain.
+void ChainBullet::leaveGlow() {
+    if (!sprite_) return;
+    sprite_->run(sequence(fadeOut(0.45), removeSelf()));
+    createView();
+    layer()->add(sprite_, BULLET_ZORDER);
 }
 
 // It follows both ends, wherever they walk.

@@ -12,4 +12,5 @@ class ChainBullet : public LeapingBulletBase {
     void fireBegan() override;
     void tickBullet(double dt) override;
     void showChain();
+    void leaveGlow();
 };
