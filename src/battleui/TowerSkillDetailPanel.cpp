@@ -27,13 +27,13 @@ void TowerSkillDetailPanel::show(const TowerObject& tower, int index) {
     const bool isLong = text.size().height > 1.5 * text.style().size;
     const double height = isLong ? highHeight : lowHeight, top = height / 2;
     board_->setFixedSize({width, height});
-    layout_.get<Label>("name").setPosition({0, top - 30});
-    text.setPosition({0, top - (isLong ? 74 : 64)});
+    layout_.get<Label>("name").setPosition({0, top - 28});
+    text.setPosition({0, top - (isLong ? 73 : 63)});
     // What stands below the line keeps its distance from the lower edge.
     layout_.get<Node>("below").setPosition({0, -top});
     write("name", known->name, 264);
     write("currentWord", WordLanguage("CurrentEff"), 86);
-    write("current", learned ? learned->effectText : WordLanguage("NotLearn"), 160);
+    write("current", learned ? learned->effectText : WordLanguage("NotLearn"), 150);
     write("nextWord", WordLanguage("NextLvEff"), 86);
     write("next", next ? next->effectText : WordLanguage("FullLevel"), 160);
     showFor(tower.position());
