@@ -15,6 +15,18 @@
 #include "screens/HallScene.h"
 #include "screens/SettingUI.h"
 #include "screens/TransitionScene.h"
+#include "screens/books/AchieveUI.h"
+#include "screens/books/HandBookUI.h"
+#include "screens/books/InformateUI.h"
+#include "screens/books/JigsawStudioUI.h"
+#include "screens/books/OpenModeStudioUI.h"
+#include "screens/books/ShowStarUI.h"
+#include "screens/books/TipsUI.h"
+#include "screens/daily/DailyAward.h"
+#include "screens/daily/ItemStoreUI.h"
+#include "screens/daily/MouseUI.h"
+#include "screens/heroes/GetTipsUI.h"
+#include "screens/heroes/HeroResetStudioUI.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -39,6 +51,22 @@ void readOrCreateVersion() {
     if (const auto text = readFile(folder / "newVersion.json")) log("new version " + *text);
 }
 
+// The books of the hall.
+void introduceBooks() {
+    auto& popups = viewMgr::def;
+    popups.ACHIEVE_UI.make = [] { return std::make_shared<AchieveUI>(); };
+    popups.HANDBOOK_UI.make = [] { return std::make_shared<HandBookUI>(); };
+    popups.INFORMATE_UI.make = [] { return std::make_shared<InformateUI>(); };
+    popups.TIPS_UI.make = [](const std::string& id, const std::string& hero) {
+        return std::make_shared<TipsUI>(id, hero);
+    };
+    popups.JIGSAW_UI.make = [](viewMgr::Closed closed) {
+        return std::make_shared<JigsawStudioUI>(std::move(closed));
+    };
+    popups.OPENMODE_UI.make = [] { return std::make_shared<OpenModeStudioUI>(); };
+    popups.SHOWSTAR_UI.make = [] { return std::make_shared<ShowStarUI>(); };
+}
+
 // Who opens whom is decided by name (see Scenes.h and viewMgr.h), so that screens need not know each other.
 void introduceScreens() {
     // The first title page brings the player: what is saved is read, and the start is reported.
@@ -55,9 +83,19 @@ void introduceScreens() {
     auto& popups = viewMgr::def;
     popups.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
     popups.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
+    popups.GETTIPS_UI.make = [](const std::string& hero) { return std::make_shared<GetTipsUI>(hero); };
+    popups.HERORESET_UI.make = [](const std::string& hero) {
+        return std::make_shared<HeroResetStudioUI>(hero);
+    };
     popups.GETNEWHERO_UI.make = [](const std::string& hero, viewMgr::Closed closed) {
         return std::make_shared<GetNewHeroUI>(hero, std::move(closed));
     };
+    popups.DailyAward.make = [](bool isGuide) { return std::make_shared<DailyAward>(isGuide); };
+    popups.ITEMSTORE_UI.make = [](viewMgr::Closed closed, int item) {
+        return std::make_shared<ItemStoreUI>(std::move(closed), item);
+    };
+    popups.MOUSE_UI.make = [] { return std::make_shared<MouseUI>(); };
+    introduceBooks();
 }
 }  // namespace
 

@@ -2,6 +2,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
+#include <thread>
 
 #include "Game.h"
 #include "engine/Environment.h"
@@ -61,7 +62,11 @@ int play(const Game::Options& options) {
     using Clock = std::chrono::steady_clock;
     // A frame that took very long, such as one after the window was moved, must not make the game leap.
     constexpr double longest = 0.1;
+    // Where nothing waits for the screen, or nobody looks, frames come no quicker than a screen would show
+    // them.
+    const std::chrono::duration<double> shortest(0.9 * game.window().frameTime());
     for (auto last = Clock::now();;) {
+        std::this_thread::sleep_until(last + std::chrono::duration_cast<Clock::duration>(shortest));
         const auto now = Clock::now();
         const double passed = std::chrono::duration<double>(now - last).count();
         last = now;

@@ -26,8 +26,4 @@ class BattleInterface {
     virtual void guideWhenRoundStart(int /*round*/) {}
     virtual void guideItemSkill(int /*item*/) {}
     virtual void onShowSummonGuideTips() {}
-
-    // The countdown of the magic circles of level 9.
-    virtual void showFaZhenTime() {}
-    virtual void hideFaZhenTime() {}
 };

@@ -4,15 +4,20 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/BossKillPanel.h"
+#include "battleui/BossTimeLayer.h"
+#include "battleui/FlyBtnPanel.h"
 #include "battleui/GameWinPanel.h"
+#include "battleui/GoalPanel.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/InfoPanel.h"
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
+#include "battleui/RMBSkillBtnPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
+#include "battleui/SkillRangePanel.h"
 #include "battleui/SkillTips.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
@@ -21,6 +26,7 @@
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
+#include "engine/Events.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
@@ -64,15 +70,18 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
-    infoPanel = place(std::make_shared<InfoPanel>(), {145 * s, screen.height - 52 * s});
+    place(std::make_shared<BossTimeLayer>());
+    const Vec2 counters{145 * s, screen.height - 52 * s};
+    place(std::make_shared<GoalPanel>(), counters);
+    infoPanel = place(std::make_shared<InfoPanel>(), counters);
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});
     objectDetailPanel = place(std::make_shared<ObjectDetailPanel>(), {(f != 1 ? 839 : 929) * s, -83 * s});
     heroSkillBtnPanel = place(std::make_shared<HeroSkillBtnPanel>(*this), {160 * f, 0});
-    const double beyondEdge = (environment().isDesktop() ? 8 : 10) * f;
+    const double beyondEdge = (environment().isDesktop() ? 8 : 10) * s;
     rmbSkillBtnPanel =
-        place(std::make_shared<RMBSkillBtnPanel>(), {screen.width + beyondEdge, screen.height / 2});
+        place(std::make_shared<RMBSkillBtnPanel>(*this), {screen.width + beyondEdge, screen.height / 2});
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
@@ -121,6 +130,9 @@ bool BattleUI::onEscape() {
 
 void BattleUI::listenToBattle() {
     using namespace EventNames;
+    listen(windowHidden, [this](const Value&) {
+        if (rt && !rt->over_ && !rt->paused_) showPauseMenu();
+    });
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });
     listen(UI_UPDATE_GOLD, [this](const Value&) { infoPanel->updateGold(); });
     listen(UI_UPDATE_WEATHER, [this](const Value&) { updateWeather(); });
@@ -174,9 +186,7 @@ void BattleUI::updateWeather() {
     const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
     weather_.show(weather);
-    if (!rt) return;
-    rt->rules().weatherChanged(weather);
-    showSkillTips(*this, *rt, weather);
+    if (rt) showSkillTips(*this, *rt, weather);
 }
 
 void BattleUI::onUpdateDiamondCount() {
@@ -196,13 +206,21 @@ void BattleUI::guideWhenRoundStart(int round) {
     setLesson(heroSkillBtnPanel->needSkillGuide);
 }
 
+void BattleUI::guideItemSkill(int item) { rmbSkillBtnPanel->guideRmbSkill(item); }
+
 void BattleUI::setLesson(bool isOn) {
     pauseBtn->setTouchable(!isOn);
     heroControlPanel->setTouchable(!isOn);
+    rmbSkillBtnPanel->setTouchable(!isOn);
 }
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
+
+void BattleUI::showBossKillLayer(const std::string& boss) {
+    checkandHidePanels();
+    add(std::make_shared<BossKillPanel>(*this, boss), 20);
+}
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();

@@ -58,9 +58,11 @@ class BattleUI : public Node, public BattleInterface {
     // --- What the battle tells
     void showWinLayer() override;
     void showLoseLayer() override;
+    void showBossKillLayer(const std::string& boss) override;
     void seeOneNewEnemy(const std::string& monster) override;
     void heroDestroyed(const std::string& hero) override;
     void guideWhenRoundStart(int round) override;
+    void guideItemSkill(int item) override;
 
     // --- What the panels tell. Heroes are counted from 0.
     void assembleHeroSelected(int hero);

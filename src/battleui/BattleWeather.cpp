@@ -22,6 +22,11 @@ void removeNow(std::weak_ptr<Node>& effect) {
 }
 }  // namespace
 
+std::string weatherPicture(int weather) {
+    constexpr const char* imageName[] = {"sun", "night", "rain", "snow", "wind"};
+    return "ui/weather/" + std::string(imageName[weather]) + ".png";
+}
+
 void BattleWeather::show(int weather) {
     enum { sun, night, rain, snow };
     removeNow(particle);

@@ -6,6 +6,9 @@
 
 #include "engine/Node.h"
 
+// Of 0 sun, 1 night, 2 rain, 3 snow, 4 wind.
+std::string weatherPicture(int weather);
+
 class BattleWeather {
  public:
     explicit BattleWeather(Node& root) : root_(root) {}

@@ -1,7 +1,7 @@
 #include "battleui/Flourish.h"
 
-#include "engine/Actions.h"
 #include "engine/Label.h"
+#include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "services/Settings.h"
 
@@ -16,10 +16,24 @@ void popOut(Node& node, double scale, std::function<void()> done) {
     node.run(sequence(scaleTo(popOutTime, scale / 2), call(std::move(done))));
 }
 
-void bump(Node& node) {
+void bump(Node& node, double scale) {
     node.stopActions();
-    node.setScale(1);
-    node.run(sequence(scaleTo(0.08, 1.35, ease::out), scaleTo(0.18, 1, ease::inOut)));
+    node.setScale(scale);
+    node.run(sequence(scaleTo(0.08, 1.35 * scale, ease::out), scaleTo(0.18, scale, ease::inOut)));
+}
+
+ActionPtr breathe(double seconds, double most, double least) {
+    return forever(sequence(scaleTo(seconds, most, ease::inOut), scaleTo(seconds, least, ease::inOut)));
+}
+
+Node& pointAt(Node& control) {
+    if (Node* old = control.find("finger_1")) old->remove();
+    Node& hand = control.add(std::make_shared<Sprite>("ui/hall/wordMap/handTips.png"), 11);
+    hand.name = "finger_1";
+    hand.setScale(0.8);
+    hand.setPosition({control.size().width - 10, control.size().height - 20});
+    hand.run(forever(sequence(jumpBy(0.8, {}, 15, 2), delay(0.25))));
+    return hand;
 }
 
 void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {

@@ -4,7 +4,7 @@
 #include <functional>
 #include <string>
 
-#include "engine/Geometry.h"
+#include "engine/Actions.h"
 
 class Node;
 
@@ -14,7 +14,12 @@ inline constexpr double popOutTime = 0.1;
 void popOut(Node& node, double scale, std::function<void()> done);
 
 // A short jump in size: look here.
-void bump(Node& node);
+void bump(Node& node, double scale = 1);
+
+// Grows and shrinks for ever, so many seconds each way.
+ActionPtr breathe(double seconds, double most, double least = 1);
+// A hand hops at its upper right corner: tap here. It is called "finger_1" and stays until it is removed.
+Node& pointAt(Node& control);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.

@@ -22,22 +22,29 @@ bool GuideMask::isInHole(Vec2 point) const {
 
 void GuideMask::addHole(const Rect& hole, bool withFinger) {
     holes_.push_back(hole);
-    constexpr double wider = 20;
-    Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
-    frame.setFixedSize({hole.width + wider, hole.height + wider});
-    frame.setPosition(hole.centre());
+    addFrame(hole);
     if (!withFinger) return;
     Node& finger = add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 1);
     finger.setPosition(hole.centre());
     finger.setScale(battleScale());
+    // At the right edge there is no room for a hand.
+    finger.setMirrored(hole.centre().x + finger.size().width * battleScale() > size().width);
 }
 
-void GuideMask::addHole(const Node& control, double margin) {
+void GuideMask::addFrame(const Rect& area) {
+    constexpr double wider = 20;
+    Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
+    frame.setFixedSize({area.width + wider, area.height + wider});
+    frame.setPosition(area.centre());
+}
+
+void GuideMask::addHole(const Node& control, double margin, bool withFinger) {
     const Transform toStage = control.toStage();
     const Vec2 corner = toStage.apply({}),
                opposite = toStage.apply({control.size().width, control.size().height});
     addHole({std::min(corner.x, opposite.x) - margin, std::min(corner.y, opposite.y) - margin,
-             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin});
+             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin},
+            withFinger);
 }
 
 // Strips between the upper and lower edges of all holes, each cut where a hole is.

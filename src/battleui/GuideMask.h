@@ -13,7 +13,9 @@ class GuideMask : public Node {
     // In pixels of the screen. A hand taps in its middle, if so wished.
     void addHole(const Rect& hole, bool withFinger = true);
     // Over a control, with some air around it.
-    void addHole(const Node& control, double margin = 10);
+    void addHole(const Node& control, double margin = 10, bool withFinger = true);
+    // Around something that is only to be looked at.
+    void addFrame(const Rect& area);
 
  protected:
     void draw(Canvas& canvas) override;

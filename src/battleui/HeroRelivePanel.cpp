@@ -5,11 +5,11 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Tomb.h"
+#include "battleui/AwardTips.h"
 #include "battleui/BattlePanel.h"
 #include "battleui/BattleUI.h"
 #include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
-#include "engine/Actions.h"
 #include "engine/Button.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
@@ -29,7 +29,7 @@ std::shared_ptr<Node> word(const std::string& text, Colour colour = white) {
     return std::make_shared<Label>(
         text, TextStyle{.size = 32, .colour = colour, .outline = 4, .font = GLOBAL_FONTNAME});
 }
-std::shared_ptr<Node> diamond() { return std::make_shared<Sprite>("ui/store/diamond.png"); }
+constexpr const char* diamond = "ui/store/diamond.png";
 
 int price() {
     const std::vector<int>& prices = StableGameProperties().HERO_RELIVE_NEED_DIAMOND;
@@ -51,9 +51,10 @@ HeroRelivePanel::HeroRelivePanel(BattleUI& battleui, std::string hero, bool isGu
     popIn(board, GLOBAL_FIGHT_UI_SCALE);
     constexpr double textWidth = 440;
     board
-        .add(textRow({word(WordLanguage("Cost")), diamond(), word(std::to_string(needDiamondCount), yellow),
-                      word(WordLanguage("ReliveImmediately"))},
-                     textWidth))
+        .add(
+            textRow({word(WordLanguage("Cost")), std::make_shared<Sprite>(diamond),
+                     word(std::to_string(needDiamondCount), yellow), word(WordLanguage("ReliveImmediately"))},
+                    textWidth))
         .setPosition({280, 212});
     addButtons(board);
     onKey([this](Key key) {
@@ -74,46 +75,42 @@ void HeroRelivePanel::addButtons(Node& board) {
         button.setTitle(WordLanguage(text), {.size = 28, .outline = 3, .font = GLOBAL_FONTNAME});
         return &button;
     };
-    Button* confirm = addButton("confirmRelive", "ui/fight/heroRelive/btn", "Confirm", 175);
-    confirm->onClick([this](Node&) { onClickConfirm(); });
+    confirm_ = addButton("confirmRelive", "ui/fight/heroRelive/btn", "Confirm", 175);
+    confirm_->onClick([this](Node&) { onClickConfirm(); });
     Button* cancel = addButton("cancelRelive", "ui/fight/heroRelive/btn2", "Cancel", 385);
     cancel->onClick([this](Node&) { close(); });
     cancel->setEnabled(!isGuide_);
     if (!isGuide_) return;
     finger_ = EffectAniCache::getFingerInHall();
     // Below the word, which stays readable.
-    confirm->add(finger_).setPosition({confirm->size().width * 0.7, confirm->size().height * 0.2});
+    confirm_->add(finger_).setPosition({confirm_->size().width * 0.7, confirm_->size().height * 0.2});
 }
 
+// The stone stands only when the hero's death has played.
 void HeroRelivePanel::onClickConfirm() {
+    if (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount) return;
+    if (finger_) finger_->remove();
+    if (Tomb* stone = rt_.tombOf(hero_)) return revive(*stone);
+    confirm_->setEnabled(false);
+    onFrame([this](double) {
+        if (Tomb* stone = rt_.tombOf(hero_)) revive(*stone);
+    });
+}
+
+void HeroRelivePanel::revive(Tomb& stone) {
+    stone.reviveTime = 0;
     if (isGuide_) {
+        constexpr int award = 50;
         GlobalData::setHasShowReliveGuide();
-        if (finger_) finger_->remove();
-    }
-    Tomb* stone = rt_.tombOf(hero_);
-    if (!stone || (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount)) return;
-    stone->reviveTime = 0;
-    if (isGuide_) {
-        showAwardTips();
+        GlobalData::addDiamondCount(award);
+        // On the battle's interface, since this page closes now.
+        showAwardTips(battleui_, WordLanguage("LessonAward"), award, diamond);
     } else {
         GlobalData::addDiamondCount(-needDiamondCount);
         BattleDataManager::addHeroDiamonReliveCount();
     }
     NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
     close();
-}
-
-// On the battle's interface, since this page closes now.
-void HeroRelivePanel::showAwardTips() {
-    constexpr int award = 50, aboveAll = 30;
-    constexpr double textWidth = 500;
-    GlobalData::addDiamondCount(award);
-    Node& tip = battleui_.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), aboveAll);
-    tip.setPosition(stage().centre());
-    tip.setScale(GLOBAL_FIGHT_UI_SCALE);
-    tip.add(textRow({word("完成指引，获得奖励"), word(std::to_string(award), yellow), diamond()}, textWidth))
-        .setPosition(tip.size().middle() + Vec2{0, -6});
-    tip.run(sequence(moveBy(2, {0, 50}), removeSelf()));
 }
 
 void HeroRelivePanel::close() {

@@ -7,7 +7,9 @@
 #include "battleui/ModalPage.h"
 
 class BattleUI;
+class Button;
 class MapRuntime;
+class Tomb;
 
 class HeroRelivePanel : public ModalPage {
  public:
@@ -17,7 +19,7 @@ class HeroRelivePanel : public ModalPage {
  private:
     void addButtons(Node& board);
     void onClickConfirm();
-    void showAwardTips();
+    void revive(Tomb& stone);
     void close();
 
     BattleUI& battleui_;
@@ -25,5 +27,6 @@ class HeroRelivePanel : public ModalPage {
     const std::string hero_;
     bool isGuide_;
     const int needDiamondCount;
+    Button* confirm_ = nullptr;
     std::shared_ptr<Node> finger_;
 };

@@ -3,29 +3,23 @@
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/Weather.h"
+#include "battleui/BattleWeather.h"
 #include "battleui/Flourish.h"
 #include "engine/Actions.h"
 #include "engine/BitmapText.h"
-#include "engine/Environment.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
-#include "tables/MapConfig.h"
 #include "tables/StableGameProperties.h"
 #include "tables/WordLanguage.h"
 
 namespace {
-constexpr int wind = 4, weatherCount = 5;
 constexpr Vec2 weatherImgPos{-97, 0}, weatherImgPos2{-47, 0};
 constexpr double countWidth = 52, countHeight = 27;
-
-std::string weatherPicture(int weather) {
-    constexpr const char* imageName[] = {"sun", "night", "rain", "snow", "wind"};
-    return "ui/weather/" + std::string(imageName[weather]) + ".png";
-}
 
 // Long numbers are written smaller, so that they stay in their place.
 void write(BitmapText& label, const std::string& text, double width) {
@@ -95,11 +89,7 @@ void InfoPanel::changeWeather() {
     weatherSprite2->run(moveTo(slide, weatherImgPos));
     std::swap(weatherSprite, weatherSprite2);
     const bool isPlayed = rt && !rt->paused_ && BattleDataManager::getIsRoundStarted();
-    if (isPlayed && BattleDataManager::getWeather() == wind) blow();
-}
-
-void InfoPanel::changeWeatherByMachine() {
-    machineRetainTime = StableGameProperties().MACHINE_RETAIN_TIME / MILLISECOND;
+    if (isPlayed && BattleDataManager::getWeather() == Weather::wind) blow();
 }
 
 void InfoPanel::blow() {
@@ -110,18 +100,8 @@ void InfoPanel::blow() {
 }
 
 void InfoPanel::tick(double seconds) {
-    if (rt->paused_ || !BattleDataManager::getIsRoundStarted()) return;
-    const StableGame& constants = StableGameProperties();
-    const bool hasMachine = rt->gameLv == 8 && rt->gameMode == GAME_MODE_THREE;
-    const double interval =
-        hasMachine ? constants.CHANGE_WEATHER_AUTO_TIME : BattleDataManager::getConfig().changeWeaTime;
-    weatherChangeTime1 += seconds;
-    machineRetainTime = std::max(0.0, machineRetainTime - seconds);
-    if (interval > 0 && machineRetainTime == 0 && weatherChangeTime1 >= interval / MILLISECOND) {
-        weatherChangeTime1 = 0;
-        BattleDataManager::setWeather(environment().random.between(0, weatherCount - 1));
-    }
-    if (BattleDataManager::getWeather() != wind) return;
+    const bool isWindy = BattleDataManager::getWeather() == Weather::wind;
+    if (rt->paused_ || !BattleDataManager::getIsRoundStarted() || !isWindy) return;
     beWindTime += seconds;
-    if (beWindTime >= constants.WINDY_EFF_SHOW_TIME / MILLISECOND) blow();
+    if (beWindTime >= StableGameProperties().WINDY_EFF_SHOW_TIME / MILLISECOND) blow();
 }

@@ -1,7 +1,6 @@
 #pragma once
 // The box in the upper left corner: lives, gold, waves and weather. A new weather's picture slides out from
-// under the wood while the old one slides in. It also changes the weather by itself where a level asks for
-// that, and lets the wind blow over the map.
+// under the wood while the old one slides in, and wind blows over the map.
 
 #include "battleui/BattlePanel.h"
 
@@ -18,8 +17,6 @@ class InfoPanel : public BattlePanel {
     void updateCurRound();
 
     void changeWeather();
-    // The player has set it at a weather machine: for a while it does not change by itself.
-    void changeWeatherByMachine();
 
  private:
     // A picture and the number beside it.
@@ -33,9 +30,7 @@ class InfoPanel : public BattlePanel {
     Count hp_, gold_, round_;
     int shownHp_ = 0, shownGold_ = 0;
 
-    Sprite* weatherSprite;          // of the weather that is
-    Sprite* weatherSprite2;         // the spare one
-    double weatherChangeTime1 = 0;  // s since the last change by itself
-    double machineRetainTime = 0;   // s
-    double beWindTime = 0;          // s since the last gust
+    Sprite* weatherSprite;   // of the weather that is
+    Sprite* weatherSprite2;  // the spare one
+    double beWindTime = 0;   // s since the last gust
 };

@@ -9,12 +9,14 @@
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/FirstPlays.h"
+#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
+#include "battleui/SkillRangePanel.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
@@ -57,7 +59,7 @@ bool BattleUI::pickTower(Vec2 at) {
     for (ObjectBase* other : rt->map_.getObjectsByClassId("towerlocation")) {
         const double distance = dist(other->position(), at);
         if (distance > other->radius_ || distance >= best) continue;
-        if (!other->get<TowerLocationBehavior>()->isLock) slot = other, best = distance;
+        if (rt->rules().chooseSlot(*other->get<TowerLocationBehavior>())) slot = other, best = distance;
     }
     if (slot) selectStandRange(*slot->get<TowerLocationBehavior>());
     return slot;

@@ -5,7 +5,7 @@
 #include "engine/BitmapText.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
-#include "services/GlobalData.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 constexpr Vec2 middle{45, 45};
@@ -84,6 +84,4 @@ void RingButton::refuse(const std::string& why) {
     floatText(*this, why, middle + Vec2{0, 40});
 }
 
-void RingButton::refuseForGold() {
-    refuse(GlobalData::getLanguage() == Language::CN ? "金币不够" : "no gold");
-}
+void RingButton::refuseForGold() { refuse(WordLanguage("NoGold")); }

@@ -1,6 +1,7 @@
 #include "battleui/RoundStartBtnPanel.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
@@ -48,6 +49,10 @@ Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
     const double x = at.x + button.x;
     const double above = x < corner ? counters : x > screen.width - corner ? pause : 0;
     if (above > 0) at.y = std::min(at.y, screen.height - above - button.y);
+    // Where the screen is low, there is no room between them and the items.
+    constexpr double itemsWidth = 130, itemsHeight = 350, radius = 50;
+    const double fromItems = std::abs(at.y + button.y - screen.height / 2) - itemsHeight / 2;
+    if (fromItems < radius) at.x = std::min(at.x, screen.width - itemsWidth - radius - button.x);
     return at * unit;
 }
 }  // namespace

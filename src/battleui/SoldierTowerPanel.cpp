@@ -15,6 +15,7 @@
 #include "services/AudioMgr.h"
 #include "services/animation/EffectAniCache.h"
 #include "tables/TowerProperties.h"
+#include "tables/WordLanguage.h"
 
 using namespace BattleDataManager;
 
@@ -104,7 +105,7 @@ void SoldierTowerPanel::choose(int summon) {
 void SoldierTowerPanel::onClickSoldierBtn(int summon) {
     if (!isOpen()) return;
     RingButton& button = *summons_[summon - 1].button;
-    if (button.isLocked()) return button.refuse("Limited");
+    if (button.isLocked()) return button.refuse(WordLanguage("Limited"));
     if (button.isChosen()) return choose(0);
     if (!button.isAffordable()) return button.refuseForGold();
     choose(summon);

@@ -18,6 +18,7 @@
 #include "tables/MapConfig.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 // The middle of a tower, above its slot.
@@ -81,7 +82,7 @@ void TowerSelectPanel::update() {
 
 void TowerSelectPanel::onClickTowerBtn(const TowerButton& clicked) {
     if (!isOpen() || !slot()) return;
-    if (clicked.button->isLocked()) return clicked.button->refuse("Limited");
+    if (clicked.button->isLocked()) return clicked.button->refuse(WordLanguage("Limited"));
     if (clicked.tower->mainID == buildId)
         onClickBuild(clicked);
     else

@@ -6,4 +6,7 @@
 
 #include "engine/Value.h"
 
+// The player has put the window away.
+inline constexpr const char* windowHidden = "windowHidden";
+
 void raise(const std::string& event, const Value& data = {});

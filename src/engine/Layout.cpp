@@ -1,5 +1,6 @@
 #include "engine/Layout.h"
 
+#include "engine/Bar.h"
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Files.h"
@@ -9,6 +10,7 @@
 #include "engine/Log.h"
 #include "engine/Panel.h"
 #include "engine/Picture.h"
+#include "engine/RadialBar.h"
 #include "engine/Rig.h"
 #include "engine/ScrollView.h"
 #include "engine/Shapes.h"
@@ -96,12 +98,20 @@ std::shared_ptr<Node> makeRig(const Value& control) {
     return rig;
 }
 
+std::shared_ptr<Node> makeBar(const Value& control) {
+    return std::make_shared<Bar>(control["picture"].text(), control["up"].flag() ? Bar::Up : Bar::Right);
+}
+std::shared_ptr<Node> makeRadialBar(const Value& control) {
+    return std::make_shared<RadialBar>(control["picture"].text());
+}
+
 using Maker = std::shared_ptr<Node> (*)(const Value&);
 const std::map<std::string, Maker>& makers() {
     static const std::map<std::string, Maker> all = {
-        {"node", makeNode},     {"sprite", makeSprite}, {"image", makeImage},
-        {"button", makeButton}, {"text", makeText},     {"bitmapText", makeBitmapText},
-        {"panel", makePanel},   {"scroll", makeScroll}, {"rig", makeRig},
+        {"node", makeNode},     {"sprite", makeSprite},       {"image", makeImage},
+        {"button", makeButton}, {"text", makeText},           {"bitmapText", makeBitmapText},
+        {"panel", makePanel},   {"scroll", makeScroll},       {"rig", makeRig},
+        {"bar", makeBar},       {"radialBar", makeRadialBar},
     };
     return all;
 }

@@ -1,7 +1,5 @@
 #include "engine/ScrollView.h"
 
-#include <cmath>
-
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 
@@ -13,34 +11,40 @@ ScrollView::ScrollView() : content_(&add(std::make_shared<Node>())) {
     handler.moved = [this](const Touch& touch) {
         if (!touch.isDrag()) return;
         stage().claim(touch.finger, *this);
-        const double way = fromStage(touch.at).y - fromStage(touch.previous).y;
-        scrollTo(content_->position().y + way);
+        isDragged_ = true;
+        const Vec2 way = fromStage(touch.at) - fromStage(touch.previous);
+        scrollTo(content_->position() + way);
         speed_ = way * 60;  // a finger that rests before it lets go sends no more moves
     };
-    handler.ended = handler.cancelled = [this](const Touch&) { held_ = false; };
+    handler.ended = handler.cancelled = [this](const Touch&) { held_ = isDragged_ = false; };
     onTouch(std::move(handler));
     onFrame([this](double seconds) { glide(seconds); });
 }
 
 void ScrollView::setContentSize(Size size) {
     content_->setSize(size);
-    scrollTo(-size.height);
+    scrollTo({0, -size.height});
 }
 
-void ScrollView::scrollTo(double y) {
-    const double upperEnd = std::min(0.0, size().height - content_->size().height);
-    content_->setPosition({0, std::clamp(y, upperEnd, 0.0)});
+void ScrollView::scrollTo(Vec2 corner) {
+    const Size most = content_->size();
+    content_->setPosition({std::clamp(corner.x, std::min(0.0, size().width - most.width), 0.0),
+                           std::clamp(corner.y, std::min(0.0, size().height - most.height), 0.0)});
 }
 
-void ScrollView::reveal(double low, double high) {
-    const double y = content_->position().y;
-    speed_ = 0;
-    scrollTo(std::max(-low, std::min(y, size().height - high)));
+void ScrollView::reveal(const Node& child) {
+    const auto least = [](double now, double low, double high, double window) {
+        return std::max(-low, std::min(now, window - high));
+    };
+    const Vec2 now = content_->position(), low = child.toParent().apply({}),
+               high = child.toParent().apply({child.size().width, child.size().height});
+    speed_ = {};
+    scrollTo({least(now.x, low.x, high.x, size().width), least(now.y, low.y, high.y, size().height)});
 }
 
 void ScrollView::glide(double seconds) {
     constexpr double slowing = 4, still = 5;
-    if (std::abs(speed_) < still) return;
-    if (!held_) scrollTo(content_->position().y + speed_ * seconds);
-    speed_ *= std::exp(-slowing * seconds * (held_ ? 5 : 1));
+    if (speed_.length() < still) return;
+    if (!held_) scrollTo(content_->position() + speed_ * seconds);
+    speed_ = speed_ * std::exp(-slowing * seconds * (held_ ? 5 : 1));
 }

@@ -44,6 +44,7 @@ void Stage::changeScene() {
     while (next_) {  // a scene may send the next one on stage while it enters
         if (scene_ && scene_->running_) scene_->exit();
         touches_.clear();
+        mouse.reset();
         const auto old = std::move(scene_);
         scene_ = std::move(next_);
         next_ = nullptr;

@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "engine/Node.h"
@@ -28,6 +29,12 @@ class Stage {
     void touchEnded(int finger, Vec2 at);
     void touchCancelled(int finger);
     void keyPressed(Key key);
+    // What the mouse did last in this scene; nothing before it moves.
+    struct Mouse {
+        Vec2 at;
+        bool pressed = false;  // with any button
+    };
+    std::optional<Mouse> mouse;
     // Takes a running touch away from everybody but this node: a press has become a drag.
     void claim(int finger, const Node& node);
 

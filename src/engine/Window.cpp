@@ -3,7 +3,11 @@
 #include <SDL.h>
 #include <SDL_image.h>
 
+#include <algorithm>
+#include <utility>
+
 #include "engine/Canvas.h"
+#include "engine/Events.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
 
@@ -44,10 +48,28 @@ Key keyOf(SDL_Keycode code) {
             return Key::Other;
     }
 }
+
+bool isUnseenDriver(const char* driver) {
+    return driver && (std::string_view(driver) == "offscreen" || std::string_view(driver) == "dummy");
+}
+
+// Without a screen nobody takes the frames that the driver has queued, and they pile up. The driver may lie
+// elsewhere for the next window, so it is asked anew.
+void finishFrame() {
+    const auto finish = reinterpret_cast<void (*)()>(SDL_GL_GetProcAddress("glFinish"));
+    if (finish) finish();
+}
+
+// Scenes are never laid out for less than 1280 x 720: on a smaller screen everything is scaled down.
+Size stageFor(Size pixels) {
+    const double scale = std::max({1.0, 1280 / pixels.width, 720 / pixels.height});
+    return {pixels.width * scale, pixels.height * scale};
+}
 }  // namespace
 
 SDL_Renderer* renderer() { return theRenderer; }
 int framesDrawn() { return frames; }
+void showSystemCursor(bool shown) { SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE); }
 
 struct Window::Parts {
     SDL_Window* window = nullptr;
@@ -72,10 +94,12 @@ Window::Window(const Options& options) : parts_(std::make_unique<Parts>()), size
         int width = 0, height = 0;
         SDL_GetRendererOutputSize(theRenderer, &width, &height);
         size_ = {static_cast<double>(width), static_cast<double>(height)};
-    } else {
-        log(std::string("no window, the game runs unseen: ") + SDL_GetError());
     }
-    stage().setSize(size_);
+    const char* wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
+    if (!isUnseenDriver(wanted) && (!theRenderer || isUnseenDriver(SDL_GetCurrentVideoDriver())))
+        broken("There is no display to play on.");
+    if (!theRenderer) log(std::string("no window, the game runs unseen: ") + SDL_GetError());
+    stage().setSize(stageFor(size_));
 }
 
 Window::~Window() {
@@ -89,7 +113,8 @@ bool Window::readInput() {
     // Without a window only tests give input, in units of the stage.
     int wide = static_cast<int>(size_.width), high = static_cast<int>(size_.height);
     if (parts_->window) SDL_GetWindowSize(parts_->window, &wide, &high);
-    const auto onStage = [&](double x, double y) { return Vec2{x * size_.width, (1 - y) * size_.height}; };
+    const Size size = stage().size();
+    const auto onStage = [&](double x, double y) { return Vec2{x * size.width, (1 - y) * size.height}; };
     const auto fromPixels = [&](int x, int y) {
         return wide > 0 && high > 0 ? onStage(x / double(wide), y / double(high)) : Vec2{};
     };
@@ -100,14 +125,18 @@ bool Window::readInput() {
             case SDL_QUIT:
                 return false;
             case SDL_MOUSEBUTTONDOWN:
+                stage().mouse = {fromPixels(event.button.x, event.button.y), true};
                 if (event.button.button == SDL_BUTTON_LEFT)
                     stage().touchBegan(mouse, fromPixels(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEBUTTONUP:
+                stage().mouse = {fromPixels(event.button.x, event.button.y), false};
                 if (event.button.button == SDL_BUTTON_LEFT)
                     stage().touchEnded(mouse, fromPixels(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEMOTION:
+                stage().mouse = {fromPixels(event.motion.x, event.motion.y),
+                                 stage().mouse && stage().mouse->pressed};
                 stage().touchMoved(mouse, fromPixels(event.motion.x, event.motion.y));
                 break;
             case SDL_FINGERDOWN:
@@ -129,22 +158,41 @@ bool Window::readInput() {
                 break;
         }
     }
+    noticeHiding();
     return true;
 }
 
+void Window::noticeHiding() {
+    const Uint32 flags = parts_->window ? SDL_GetWindowFlags(parts_->window) : 0;
+    const bool wasHidden = std::exchange(isHidden_, flags & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
+    if (isHidden_ && !wasHidden) raise(windowHidden);
+}
+
+double Window::frameTime() const {
+    SDL_DisplayMode mode{};
+    const bool isKnown = parts_->window && SDL_GetWindowDisplayMode(parts_->window, &mode) == 0;
+    return 1.0 / (isKnown && mode.refresh_rate > 0 ? mode.refresh_rate : 60);
+}
+
 void Window::paint() {
-    parts_->canvas.begin(size_);
+    parts_->canvas.begin(stage().size());
     stage().draw(parts_->canvas);
     if (!theRenderer) return;
     SDL_SetRenderDrawColor(theRenderer, 0, 0, 0, 255);
     SDL_RenderClear(theRenderer);
+    const auto scale = static_cast<float>(size_.width / stage().size().width);
+    SDL_RenderSetScale(theRenderer, scale, scale);
     parts_->canvas.finish(theRenderer);
+    SDL_RenderSetScale(theRenderer, 1, 1);
 }
 
 void Window::drawStage() {
+    if (isHidden_) return;
     ++frames;
     paint();
-    if (theRenderer) SDL_RenderPresent(theRenderer);
+    if (!theRenderer) return;
+    SDL_RenderPresent(theRenderer);
+    if (isUnseenDriver(SDL_GetCurrentVideoDriver())) finishFrame();
 }
 
 bool Window::savePicture(const std::filesystem::path& file) {

@@ -18,28 +18,35 @@ class Window {
         bool fullscreen = false;
         bool waitForScreen = true;  // one frame a refresh of the screen
     };
-    // Without any renderer the game still runs, unseen; the log says so.
+    // Without a display the game runs unseen when that was asked for (SDL_VIDEODRIVER=offscreen or dummy);
+    // otherwise it is a broken invariant.
     explicit Window(const Options& options);
     ~Window();
     Window(const Window&) = delete;
     Window& operator=(const Window&) = delete;
 
-    Size size() const { return size_; }
     // Hands what the player did to the stage. False when the player wants to leave.
     bool readInput();
+    // Draws nothing while nobody can see the window.
     void drawStage();
+    // How long a frame lasts on this screen, in seconds.
+    double frameTime() const;
     // Writes what is seen now as a PNG.
     bool savePicture(const std::filesystem::path& file);
 
  private:
     void paint();
+    void noticeHiding();
 
     struct Parts;
     std::unique_ptr<Parts> parts_;
-    Size size_;
+    Size size_;  // in pixels
+    bool isHidden_ = false;
 };
 
 // The one renderer of the process, or nothing.
 SDL_Renderer* renderer();
 // Counts the frames that were drawn.
 int framesDrawn();
+// Hidden while the game shows a pointer of its own.
+void showSystemCursor(bool shown);

@@ -1,8 +1,8 @@
 // How the level choice leads through the first six levels: it seats the heroes one has, brings the second and
 // the third, shows the first bond, and points at the start.
 
+#include "battleui/Flourish.h"
 #include "battleui/GuideMask.h"
-#include "engine/Actions.h"
 #include "engine/Button.h"
 #include "engine/ScrollView.h"
 #include "engine/Sprite.h"
@@ -53,8 +53,7 @@ void ChooseModePanelTest::newGuide() {
 void ChooseModePanelTest::heroFightGuide() {
     auto& list = result_.get<ScrollView>("hero_ScrollView");
     const Button& button = *heroOf(secondHero).button;
-    const double half = button.size().height / 2, y = button.position().y;
-    list.reveal(y - half, y + half);
+    list.reveal(button);
     list.setScrollable(false);
     const auto mask = std::make_shared<GuideMask>();
     m_ClipNode_ = mask;
@@ -70,12 +69,9 @@ void ChooseModePanelTest::endHeroFightGuide() {
     m_ClipNode_.reset();
     result_.get<ScrollView>("hero_ScrollView").setScrollable(true);
     Node& bond = *result_["light_2"];
-    Node& hand = bond.add(std::make_shared<Sprite>("ui/hall/wordMap/handTips.png"));
+    Node& hand = pointAt(bond);
     hand.name = "finger_2";
-    hand.setScale(0.8);
     hand.setRotation(-90);
-    hand.setPosition({bond.size().width - 10, bond.size().height - 20});
-    hand.run(forever(sequence(jumpBy(0.8, {}, 15, 2), delay(0.25))));
     utils::createAniFont("激活英雄羁绊技能", bond);
 }
 

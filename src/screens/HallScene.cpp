@@ -1,13 +1,22 @@
 #include "screens/HallScene.h"
 
 #include "engine/Stage.h"
+#include "screens/daily/FirstGuideAni.h"
 #include "screens/worldHall.h"
+#include "services/GlobalData.h"
 #include "services/SceneMusic.h"
+#include "services/Settings.h"
 #include "services/viewMgr.h"
 
 HallScene::HallScene(int showNextLv) {
     name = "HallScene";
-    add(std::make_shared<worldHall>(showNextLv)).setPosition(stage().centre());
+    worldHall& map = add(std::make_shared<worldHall>(showNextLv));
+    map.setPosition(stage().centre());
+    if (!NEED_NEW_GUIDE || GlobalData::getStoryGuideHasShow()) return;
+    add(std::make_shared<FirstGuideAni>(FirstGuideAni::story(), [&map] {
+        GlobalData::setStoryGuideHasShow();
+        viewMgr::show(viewMgr::def.JIGSAW_UI, [&map] { map.newGuide_1(); });
+    }));
 }
 
 void HallScene::onEnter() {

@@ -3,6 +3,7 @@
 #include <array>
 #include <utility>
 
+#include "battleui/Flourish.h"
 #include "engine/Actions.h"
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
@@ -14,6 +15,7 @@
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "screens/LoadingBar.h"
+#include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -55,10 +57,6 @@ void lift(Node& seal) {
             together(moveBy(length, {way, 40}, ease::in), scaleTo(length, 1.25), fadeOut(length)), hide()));
     }
 }
-
-ActionPtr breathe(double seconds, double most, double least) {
-    return forever(sequence(scaleTo(seconds, most, ease::inOut), scaleTo(seconds, least, ease::inOut)));
-}
 }  // namespace
 
 worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(newestOpenLevel()) {
@@ -72,14 +70,19 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(new
     if (GlobalData::getLanguage() == Language::EN)
         for (const char* label : {"hero", "handIcon", "ach"})
             result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");
-    setStar();
-    setDiamond();
-    for (const char* event : {EventNames::REFRUSH_WORLDHALL, EventNames::BUY_HERO_SUCCESS})
-        NotifyCenter::listen(
-            event, [this](const Value&) { setDiamond(); }, *this);
-
     setUpSea();
     setUpButtons();
+    setUpBadges();
+    setStar();
+    setTips();
+    getNewHero();
+    dealPinTu();
+    for (const char* event : {EventNames::REFRUSH_WORLDHALL, EventNames::BUY_HERO_SUCCESS})
+        NotifyCenter::listen(
+            event, [this](const Value&) { setTips(); }, *this);
+    NotifyCenter::listen(
+        EventNames::REFRUSH_NEWGETHERO, [this](const Value&) { getNewHero(); }, *this);
+
     for (int lv = 1; lv <= levels; ++lv) setUpFlag(lv);
     pointAtFirstFlag();
     setMapEff(6, true);
@@ -104,6 +107,7 @@ void worldHall::onEnter() {
         run(fadeIn(0.2));
         openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
+        Layout::preload("HeroHomeStudio");
         preloadLoadingPage();
         if (curOpenPass_ <= 3)
             Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
@@ -136,7 +140,10 @@ void worldHall::setUpButtons() {
 }
 
 void worldHall::openFirstPopup() {
-    if (showNextLv_ > 0) changMap(std::exchange(showNextLv_, 0));
+    if (showNextLv_ > 0)
+        changMap(std::exchange(showNextLv_, 0));
+    else
+        guide();
     if (GlobalData::getNewThroughLv() == 6 && viewMgr::show(viewMgr::def.GETNEWHERO_UI, "110204", nullptr))
         GlobalData::setNewThroughLv(0);
 }
@@ -202,26 +209,6 @@ void worldHall::setEveryStar(Button& flag, int count) {
     star.setPosition({67, 13});
 }
 
-// The first of the first three levels that mode 1 has not won.
-void worldHall::pointAtFirstFlag() {
-    int lv = 1;
-    while (lv <= levelsPerRegion && GlobalData::isWon(lv)) ++lv;
-    if (lv > levelsPerRegion) return;
-    Node& hint = flagOf(lv).add(std::make_shared<Node>());
-    hint.name = "flagArraw";
-    hint.run(breathe(0.38, 1.01, 0.99));
-    Node& arrow = hint.add(std::make_shared<Sprite>("ui/common/arrow.png"));
-    arrow.setPosition({35, 77});
-    arrow.setScale(0.8);
-    arrow.run(forever(jumpBy(0.76, {}, 6, 1)));
-    const auto box = std::make_shared<Image>("ui/common/tipsBox.png", Rect{20, 12, 110, 16});
-    const double aside = lv == 3 ? 46 : 0;  // the second flag stands close by
-    hint.add(box).setPosition({35 - aside, 106});
-    box->setScale(0.8);
-    const TextStyle red{.size = 24, .colour = {156, 25, 9}, .font = GLOBAL_FONTNAME};
-    box->add(std::make_shared<Label>(WordLanguage("ClickToStart"), red)).setPosition({75, 20});
-}
-
 // --- Lands
 
 void worldHall::openRegions() {
@@ -270,21 +257,34 @@ void worldHall::setDiamond() {
     result_.get<BitmapText>("diamond_Txt").setText(std::to_string(GlobalData::getDiamondCount()));
 }
 
+void worldHall::openHeroHome() {
+    GlobalData::setNewGetHero(false);
+    getNewHero();
+    constexpr int aboveMap = 11;
+    const auto showMap = [this] { result_.root()->setVisible(true); };
+    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
+    heroHome_->open();
+    result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
+}
+
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }
 
 void worldHall::onClick(const string& control) {
     if (showNextLv_ > 0) return;
+    const bool isGuided = endGuide();
     for (int lv = 1; lv <= levels; ++lv)
         if (control == flagOf(lv).name && isOpen(lv)) return changMap(lv);
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
     auto& popups = viewMgr::def;
     if (control == "setBtn") viewMgr::show(popups.SETTING_UI, nullptr);
     if (control == "starFrame") viewMgr::show(popups.SHOWSTAR_UI);
-    if (control == "btnDaily") viewMgr::show(popups.DailyAward, false);
+    if (control == "btnDaily") viewMgr::show(popups.DailyAward, isGuided);
     if (control == "Button_ach") viewMgr::show(popups.ACHIEVE_UI);
+    if (control == "Button_hero") openHeroHome();
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {
+        if (Node* hint = result_["Button_jigsaw"]->find("dialog")) hint->remove();
         if (GlobalData::isWon(6))
             viewMgr::show(popups.OPENMODE_UI);
         else

@@ -7,6 +7,7 @@
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Log.h"
+#include "services/Achievements.h"
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
@@ -26,7 +27,16 @@ struct Run {
 const Fresh fresh([] { run = {}; });
 
 Value& profile() { return UserLocalStorage().data; }
-void save() { UserLocalStorage().save(); }
+
+struct Saving {
+    int held = 0;
+    bool due = false;
+} saving;
+const Fresh freshSaving([] { saving = {}; });
+void save() {
+    saving.due = saving.held > 0;
+    if (!saving.due) UserLocalStorage().save();
+}
 void put(std::string_view key, Value value) {
     profile().set(key, std::move(value));
     save();
@@ -67,6 +77,11 @@ bool isOneOf(int number, int count, const char* what) {
 
 namespace GlobalData {
 void load() { ::setLanguage(profile()["language"].text() == "EN" ? Language::EN : Language::CN); }
+
+SavedTogether::SavedTogether() { ++saving.held; }
+SavedTogether::~SavedTogether() {
+    if (--saving.held == 0 && saving.due) save();
+}
 
 // --- Settings and the values of this run
 
@@ -245,11 +260,10 @@ void setTimeHero(const std::string& heroId, int count, bool addToRest) {
 void setNewGetHero(bool flag) { put("setNewGetHero", flag); }
 bool getNewGetHero() { return flag("setNewGetHero"); }
 
-// --- Achievements and counters
+// --- Achievements
 
 void setAchieve(const std::string& id, int state) {
-    const bool desktop = GLOBAL_SHOW_WIN_TYPE && environment().platform == Platform::Windows;
-    const auto* row = (desktop ? AchievementsProperties_PC : AchievementsProperties).find(id);
+    const auto* row = achievements().find(id);
     if (row && row->award.isEmpty()) state = 2;  // nothing to claim
     Value& known = stored("achievement", Value::Record()).at(id);
     if (known == Value(state)) return;
@@ -259,6 +273,26 @@ void setAchieve(const std::string& id, int state) {
 int getAchieve(const std::string& id) {
     return std::clamp(stored(stored("achievement", Value::Record()), id, 0).integer(), 0, 2);
 }
+
+// --- Buying, and counters
+
+static bool pay(std::string_view purse, int price, const std::function<void()>& receive) {
+    if (price < 1 || number(purse) < price) return false;
+    const SavedTogether both;
+    const Value before = profile();
+    add(purse, -price);
+    try {
+        receive();
+    } catch (...) {
+        profile() = before;
+        throw;
+    }
+    return true;
+}
+bool payDiamonds(int price, const std::function<void()>& receive) {
+    return pay("diamondCount", price, receive);
+}
+bool payStars(int price, const std::function<void()>& receive) { return pay("totalStar", price, receive); }
 
 void addDiamondCount(int n) { add("diamondCount", n); }
 int getDiamondCount() { return number("diamondCount"); }

@@ -6,6 +6,7 @@
 // change in it.
 
 #include <array>
+#include <functional>
 #include <map>
 #include <optional>
 #include <string>
@@ -17,6 +18,14 @@
 namespace GlobalData {
 // Once, before the title page: reads the save file, so that texts are in the player's language.
 void load();
+// What is changed while one of these lives reaches the save file together, when the outermost ends: a gift
+// with the mark that it was fetched, so that nobody gets it twice or never.
+struct SavedTogether {
+    SavedTogether();
+    ~SavedTogether();
+    SavedTogether(const SavedTogether&) = delete;
+    SavedTogether& operator=(const SavedTogether&) = delete;
+};
 
 // --- Settings. Volumes run from 0 to 100.
 void setLanguage(Language lang);
@@ -110,7 +119,13 @@ bool getNewGetHero();
 void setAchieve(const std::string& id, int state);
 int getAchieve(const std::string& id);
 
-// --- Counters over all battles, and diamonds. Whoever spends diamonds looks first whether there are enough.
+// --- Buying. The price is taken and `receive` hands over what it buys, and both are saved in one step:
+// nobody pays for nothing or gets something for nothing, whenever the program ends. Gives false, and does
+// nothing, when the player has too little or the price is below 1: that is not for sale.
+bool payDiamonds(int price, const std::function<void()>& receive);
+bool payStars(int price, const std::function<void()>& receive);
+
+// --- Counters over all battles, and diamonds.
 void addDiamondCount(int n);
 int getDiamondCount();
 void addBuiltTowerCount(int n);

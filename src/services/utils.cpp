@@ -6,6 +6,8 @@
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
 #include "engine/Label.h"
+#include "engine/Layout.h"
+#include "engine/Picture.h"
 #include "engine/Sprite.h"
 #include "engine/Widget.h"
 #include "services/GlobalData.h"
@@ -23,6 +25,20 @@ void playAction(Node& root, Node* panel) {
     if (panel) panel->setScale(1000);
     const bool small = GLOBAL_SHOW_WIN_TYPE && environment().isDesktop();
     root.run(scaleTo(0.1, small ? 0.8 : GLOBAL_HALL_UI_SCALE2));
+}
+
+void appear(Node& root, Node& panel, const std::string& layout, std::vector<std::string> more) {
+    panel.setScale(1000);
+    root.setOpacity(0);
+    root.after(0, [&root, &panel, layout, more = std::move(more)] {
+        const auto show = [&root, &panel, self = root.weak_from_this(), missing = std::make_shared<int>(2)] {
+            if (--*missing > 0 || self.expired()) return;
+            root.setOpacity(255);
+            playAction(root, &panel);
+        };
+        Layout::preload(layout, show);
+        loadPictures(more, show);
+    });
 }
 
 // --- Floating notices

@@ -15,6 +15,9 @@ std::string getName(const std::string& path, const std::string& exName = "");
 
 // A popup grows into its size. Its backdrop, when it has one, is made to cover the whole screen.
 void playAction(Node& root, Node* panel = nullptr);
+// The same for a popup with large pictures, as soon as those of its layout and further ones are there: no
+// frame waits for them. Its backdrop keeps taps from what lies below from the first moment.
+void appear(Node& root, Node& panel, const std::string& layout, std::vector<std::string> more = {});
 
 // A short notice that appears on a node with the next frame, floats up and is gone. Of several within a frame
 // only the first is shown.

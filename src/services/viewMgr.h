@@ -53,8 +53,8 @@ struct Definitions {
     Popup<Closed, int> ITEMSTORE_UI{{"itemstore"}};    // the battle item to begin with, 0 for any
     Popup<std::string, Closed> GETNEWHERO_UI{{"getnewhero"}};
     Popup<Closed> JIGSAW_UI{{"jigsaw"}};
-    Popup<std::string, int, Closed> HERORESET_UI{{"heroreset"}};  // a hero and its stars
-    Popup<> OPENMODE_UI{{"openmode"}};                            // further modes are open now
+    Popup<std::string> HERORESET_UI{{"heroreset"}};  // takes a hero's stars back
+    Popup<> OPENMODE_UI{{"openmode"}};               // further modes are open now
 };
 extern Definitions def;
 

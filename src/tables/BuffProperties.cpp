@@ -12,6 +12,13 @@ static std::string readForm(const Value& value, Impact& place) {
     return readParts(value, place.victims, place.power.x, place.power.source, place.power.y,
                      place.attackType);
 }
+static std::string readForm(const Value& value, Weakness& place) {
+    static const Fields<Weakness> parts([](auto& row) {
+        row.need("to", &Weakness::to);
+        row.need("more", &Weakness::more);
+    });
+    return parts.readInner(value, place);
+}
 static std::string readForm(const Value& value, BuffFlags& place) {
     static const Fields<BuffFlags> flags([](auto& row) {
         row.may("coma", &BuffFlags::coma);
@@ -36,6 +43,7 @@ const Fields<BuffRow> fields([](auto& row) {
     row.may("absorbShield", &BuffRow::absorbShield);
     row.may("reboundAttack", &BuffRow::reboundAttack);
     row.may("impact", &BuffRow::impact);
+    row.may("weakness", &BuffRow::weakness);
     row.may("effect", &BuffRow::effect);
 });
 }  // namespace

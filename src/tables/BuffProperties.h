@@ -29,6 +29,12 @@ struct Impact {
     int attackType = 0;
 };
 
+// Strikes of these units hurt by so much more, per ten thousand.
+struct Weakness {
+    std::vector<std::string> to;
+    double more = 0;
+};
+
 struct BuffFlags {
     bool coma = false;           // stunned
     bool forbidFly = false;      // flyers come down
@@ -53,6 +59,7 @@ struct BuffRow {
     std::optional<PowerChance> absorbShield;
     std::optional<PowerChance> reboundAttack;
     std::optional<Impact> impact;
+    Weakness weakness;
     std::string effect;  // picture or effect on the unit
 };
 

@@ -23,8 +23,8 @@ static std::string readForm(const Value& value, AltarLimit& place) {
 }
 static std::string readForm(const Value& value, HeroLimit& place) {
     static const Fields<HeroLimit> fields([](auto& row) {
-        row.need("count", &HeroLimit::count);
-        row.need("cantUp", &HeroLimit::cantUp);
+        row.may("count", &HeroLimit::count);
+        row.may("cantUp", &HeroLimit::cantUp);
     });
     return fields.readInner(value, place);
 }

@@ -9,10 +9,12 @@
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
+#include "battle/skills/Summons.h"
 #include "battle/skills/UnitSkills.h"
 #include "services/GlobalData.h"
 #include "tables/SkillProperties.h"
@@ -60,6 +62,21 @@ TEST(Storm, SlowsAndHurtsWhoeverStandsInIt) {
     wait(field.battle, 6.6);
     EXPECT_EQ(field.areas(), 0u);
     EXPECT_EQ(lost(inside), 10);
+}
+
+TEST(Storm, LetsGoOfWhoeverLeavesOneOfTwo) {
+    Field field(1);
+    kill(field.battle, field.wim());
+    ObjectBase& inside = field.monster({400, 100});
+    const double speed = inside.attributes.speed;
+    for (const double x : {300.0, 480.0}) SkillFactory::castManual(field.runtime, "130101", {x, 100});
+    wait(field.battle, 0.1);
+    EXPECT_EQ(inside.attributes.speed, speed / 2) << "not a quarter";
+    EXPECT_EQ(inside.buffs_->areaImages.size(), 1u);
+    inside.setPosition(500, 100);
+    wait(field.battle, 0.1);
+    EXPECT_EQ(inside.attributes.speed, speed);
+    EXPECT_TRUE(inside.buffs_->areaImages.empty());
 }
 
 TEST(Seed, GrowsThornsWhereItLands) {
@@ -125,6 +142,16 @@ TEST(Companions, WalkTheRestOfTheWayAndHaveToBeBeatenToo) {
     kill(battle, firstMonster(battle));
     wait(battle, 4);
     EXPECT_TRUE(battle.won);
+}
+
+TEST(Companions, OfWhoeverHasArrivedGoToTheEndToo) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}});
+    const auto& path = static_cast<const Path&>(*battle.map().getObject("path:1"));
+    callMonster(battle.runtime(), "100401", {900, 400}, path, path.getPointsCount() + 1, false);
+    const int lives = BattleDataManager::getHp();
+    wait(battle, 5);
+    EXPECT_EQ(monsters(battle), 0);
+    EXPECT_EQ(BattleDataManager::getHp(), lives - 1);
 }
 
 TEST(Companions, WalkOnAfterAStunInTheMomentTheyStepOut) {

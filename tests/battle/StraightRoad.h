@@ -12,6 +12,7 @@
 #include "battles/BattlePlayer.h"
 #include "engine/Environment.h"
 #include "engine/Files.h"
+#include "tables/LevelModule.h"
 
 // `groups` of each wave: {num, delayTime, intervalTime, monster}.
 struct Group {
@@ -20,8 +21,9 @@ struct Group {
     const char* monster = "100401";
 };
 
-// Puts a road of 1000 pixels in the place of level 1, with areas on it and these waves.
-inline BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const std::string& areas = "") {
+// Puts a road of 1000 pixels in the place of a level, with areas on it and these waves.
+inline void writeRoad(const std::vector<std::vector<Group>>& waves, const std::string& areas, int level,
+                      int mode) {
     std::string text = "local m = {}\nm.objects = {total = " + std::to_string(waves.size()) +
                        ", heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 150}";
     for (std::size_t wave = 0; wave < waves.size(); ++wave) {
@@ -39,17 +41,25 @@ inline BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const
     text += "}\nreturn m\n";
     const auto folder = environment().writableDirectory;
     environment().resourceFolders.insert(environment().resourceFolders.begin(), folder);
-    writeFile(folder / "levels/MapA0001-1Monster.lua", text);
-    writeFile(folder / "levels/MapA0001-1Data.lua", R"(
+    const auto file = [&](const char* kind) {
+        return folder / levelModuleFile(levelModuleName(mapIdOf(level), mode, kind));
+    };
+    writeFile(file("Monster"), text);
+    writeFile(file("Data"), R"(
 local map = {}
 map.size = {width = 1400, height = 800}
-map.imageName = "mapBg/MapA0001Bg.jpg"
+map.imageName = "mapBg/Map)" + mapIdOf(level) +
+                                R"(Bg.jpg"
 local objects = {}
 objects["path:1"] = {points = {{0, 400}, {500, 400}, {1000, 400}}}
 objects["rangeobject:2"] = {defineId = "exit", x = 1000, y = 400, radius = 30}
 objects["towerlocation:3"] = {defineId = "TowerLocation01", x = 500, y = 480}
 )" + areas + "map.objects = objects\nreturn map\n");
-    return BattlePlayer({.level = 1});
+}
+inline BattlePlayer battleOf(const std::vector<std::vector<Group>>& waves, const std::string& areas = "",
+                             const BattlePlayer::Battle& battle = {}) {
+    writeRoad(waves, areas, battle.level, battle.mode);
+    return BattlePlayer(battle);
 }
 
 inline void wait(BattlePlayer& battle, double seconds) {

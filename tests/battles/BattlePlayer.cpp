@@ -7,6 +7,7 @@
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "engine/Environment.h"
@@ -81,7 +82,8 @@ bool BattlePlayer::step(double seconds) {
 bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     auto* place = map_->getObject(slot)->get<TowerLocationBehavior>();
     const TowerLimit* limit = limitOf(tower);
-    if (place->tower || place->isLock || !limit || BattleDataManager::getTowerNum(tower) >= limit->num)
+    if (place->tower || !runtime_->rules().chooseSlot(*place) || !limit ||
+        BattleDataManager::getTowerNum(tower) >= limit->num)
         return false;
     if (!canPay(tower)) return false;
     runtime_->buildTower(*place, tower);

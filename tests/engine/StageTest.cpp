@@ -75,11 +75,26 @@ TEST(ScrollView, TurnsAPressIntoADragAndGlidesOn) {
     for (int i = 0; i < 100; ++i) stage().step(0.1);
     EXPECT_LE(list.content().position().y, 0);
 
-    list.reveal(440, 500);
-    EXPECT_EQ(list.content().position().y, -400);
+    list.reveal(*list.content().children()[0]);
+    EXPECT_EQ(list.content().position().y, -380);
     list.setScrollable(false);
     tap({50, 20}, {50, 90});
-    EXPECT_EQ(list.content().position().y, -400);
+    EXPECT_EQ(list.content().position().y, -380);
+}
+
+TEST(ScrollView, RunsSidewaysWhereThereIsMoreToSee) {
+    const auto scene = showScene();
+    ScrollView& strip = scene->add(std::make_shared<ScrollView>());
+    strip.setSize({100, 100});
+    strip.setContentSize({500, 100});
+    std::vector<std::string> heard;
+    const Node& last = addWidget(strip.content(), {420, 0, 60, 100}, heard, "last");
+    tap({90, 50}, {20, 10});
+    EXPECT_EQ(strip.content().position(), (Vec2{-70, 0})) << "not up or down";
+    strip.reveal(last);
+    EXPECT_EQ(strip.content().position(), (Vec2{-380, 0}));
+    tap({90, 50}, {90, 50});
+    EXPECT_EQ(heard, std::vector<std::string>{"last"});
 }
 
 TEST(Stage, SendsToTheSceneWhatNoControlTakes) {

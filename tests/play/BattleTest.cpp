@@ -4,6 +4,7 @@
 
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "engine/Stage.h"
 #include "play/PlayedBattle.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
@@ -50,7 +51,7 @@ class BattleScreen : public PlayedBattle, public testing::WithParamInterface<Siz
     // What cannot be seen whole.
     std::string cutOff(std::initializer_list<const char*> controls) const {
         std::string found;
-        const Size screen = GetParam();
+        const Size screen = stage().size();
         for (const char* control : controls) {
             const Node* node = player.find(control);
             if (!node) continue;
@@ -256,7 +257,7 @@ TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
 // Whatever slot is tapped, and wherever the map was dragged.
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
-    const Size screen = GetParam();
+    const Size screen = stage().size();
     for (const double drag : {0.0, 0.8}) {
         if (drag > 0)
             player.drag({screen.width * 0.1, screen.height * 0.5},

@@ -4,8 +4,6 @@
 
 #include "battle/map/ObjectBase.h"
 #include "engine/BitmapText.h"
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
 #include "engine/Picture.h"
 #include "play/PlayedBattle.h"
 
@@ -27,12 +25,6 @@ void winBattle(Player& player) {
     player.waitFor("victory");
     player.wait(2);
 }
-
-void startAgain() {
-    const auto folder = environment().writableDirectory;
-    startFresh();
-    environment().writableDirectory = folder;
-}
 }  // namespace
 
 TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
@@ -45,7 +37,7 @@ TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
             player.click(Vec2{200, 300});
         }
         player.waitFor("HallScene");
-        player.wait(1);
+        hearTheStory(player);
         player.picture("hall");
         EXPECT_TRUE(player.sees("flagArraw"));
         EXPECT_FALSE(player.sees("towerBtn_2"));

@@ -13,6 +13,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "engine/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
@@ -27,6 +28,7 @@ struct LedHeroes : testing::Test {
         const auto& order = GlobalData::getHeroOrder();
         for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
         GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
+        for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         enterBattle(level);
         player.waitFor("roundStart");
         player.wait(0.3);
@@ -129,13 +131,13 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(0.3);
     player.picture("lesson");
     EXPECT_TRUE(battle().isPaused());
-    player.wait(2);
     player.click("hero2");
     player.wait(0.3);
     player.picture("lesson box");
     const int diamonds = GlobalData::getDiamondCount();
     player.click("confirmRelive");
-    player.wait(0.4);
+    EXPECT_TRUE(player.sees("HeroRelivePanel")) << "it waits until he has fallen";
+    player.wait(2);
     player.picture("back");
     EXPECT_FALSE(self(1).isDead_);
     EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 50);
@@ -222,7 +224,7 @@ TEST_P(HeroScreen, HasRoomForAllButtons) {
     player.wait(0.3);
     player.picture("heroes");
     const char* controls[] = {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3"};
-    const Rect screen{0, 0, GetParam().width, GetParam().height};
+    const Rect screen{0, 0, stage().size().width, stage().size().height};
     for (const char* control : controls) {
         const Rect place = placeOf(control);
         EXPECT_EQ(place.cutTo(screen), place) << control;

@@ -43,7 +43,7 @@ TEST_P(MapView, IsDraggedToItsCorners) {
     const MapCamera& camera = scene->map.getCamera();
     const Vec2 middle = stage().centre();
     const auto dragBy = [&](Vec2 way) {
-        for (int i = 0; i < 2; ++i) player.drag(middle, middle + way * (screen.height * 0.45));
+        for (int i = 0; i < 2; ++i) player.drag(middle, middle + way * (stage().size().height * 0.45));
     };
     for (const auto& [corner, way] :
          {std::pair("left-down", Vec2{1, 1}), std::pair("right-down", Vec2{-1, 1}),
@@ -52,7 +52,7 @@ TEST_P(MapView, IsDraggedToItsCorners) {
         player.picture(corner);
         // The map fills the screen up to its very edge.
         const Vec2 lowerLeft = camera.convertToMapPosition(0, 0),
-                   upperRight = camera.convertToMapPosition(screen.width, screen.height);
+                   upperRight = camera.convertToMapPosition(stage().size().width, stage().size().height);
         const Size size = scene->map.getSize();
         EXPECT_NEAR(way.x > 0 ? lowerLeft.x : upperRight.x, way.x > 0 ? 0 : size.width, 1e-6) << corner;
         EXPECT_NEAR(way.y > 0 ? lowerLeft.y : upperRight.y, way.y > 0 ? 0 : size.height, 1e-6) << corner;

@@ -11,17 +11,26 @@
 #include <typeinfo>
 #include <vector>
 
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/Stage.h"
 #include "engine/Touch.h"
 #include "play/PlayedBattle.h"
+#include "services/EventNames.h"
+#include "services/NotifyCenter.h"
 
 namespace {
 constexpr const char* buttons[] = {
-    "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",       "160301",
-    "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",        "skill1",
-    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive"};
+    "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",        "160301",
+    "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",         "skill1",
+    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive", "item1",
+    "item2",      "item3",      "itemTab",    "flyBtn", "flyBtn",  "flyBtn",  "mechanism1",    "mechanism1"};
+constexpr std::pair<const char*, FlyBtnType> pickUps[] = {
+    {EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD},
+    {EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP},
+    {EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER}};
 constexpr Key keys[] = {Key::Escape, Key::One, Key::Two, Key::Three, Key::F1, Key::F2, Key::F3};
 
 // What is seen, as a tree.
@@ -69,20 +78,36 @@ class Monkey : public testing::TestWithParam<int> {
             GlobalData::setHeroStar(heroes[seat], 1 + upTo(4));
         }
         GlobalData::setHeroInFight(lineUp);
+        for (const int item : {1, 2, 3}) GlobalData::changeSkillItemsCount(item, upTo(5));
     }
     void begin(int level) {
         enterBattle(level);
         player.waitFor("BattleUI");
     }
 
-    // Until the night has faded, too.
+    // Until the night has faded, and what falls from above has fallen.
     void settle() {
         player.skip(2.5);
+        for (int patience = 10; patience > 0 && player.sees("flyBtn"); --patience) player.skip(1);
         player.wait(0.1);
     }
 
+    // First levels have little to tap beside the road.
+    void furnish() {
+        if (!battle()->map_.getRanges(SKILL_RANGE).empty()) return;
+        const Value when = Value::List{1, 2, 3, 4, 5};
+        battle()->newObject(
+            "rangeobject",
+            Value::Record{{"defineId", "mushroomBell"}, {"x", 700}, {"y", 300}, {"rangeClickCD", 3000}});
+        battle()->newObject(
+            "rangeobject",
+            Value::Record{
+                {"defineId", "molehill"}, {"x", 500}, {"y", 300}, {"checkWave", when}, {"checkCD", 2}});
+    }
+
     void act() {
-        const int idea = upTo(9);
+        furnish();
+        const int idea = upTo(10);
         if (idea < 5) {
             const char* button = oneOf(buttons);
             if (player.sees(button)) player.click(button);
@@ -90,6 +115,9 @@ class Monkey : public testing::TestWithParam<int> {
             player.click(onScreen(*battle(), oneOf(battle()->map_.getAllObjects())->position()));
         } else if (idea == 8) {
             player.drag(anywhere(), anywhere(), 0.1);
+        } else if (idea == 9) {
+            const auto& [event, kind] = oneOf(pickUps);
+            NotifyCenter::notify(event, kind);
         } else {
             player.press(oneOf(keys));
         }

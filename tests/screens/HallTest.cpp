@@ -34,6 +34,7 @@ void step(double seconds = 0.1) { stage().step(seconds); }
 
 struct Hall {
     explicit Hall(int showNextLv = 0) {
+        setStoryGuideHasShow();
         viewMgr::def.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
         viewMgr::def.GETNEWHERO_UI.make = [](const string& hero, viewMgr::Closed closed) {
             return std::make_shared<GetNewHeroUI>(hero, std::move(closed));

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <stdexcept>
 
 #include "engine/Environment.h"
 #include "engine/Stage.h"
@@ -61,6 +62,26 @@ TEST(GlobalData, StarsCountOnlyBeyondTheRecordOfTheSameWayToPlay) {
     EXPECT_EQ(getTotalStar(), 0);
     EXPECT_EQ(getHasGetStar(), 11);
     EXPECT_EQ(onDisk()["lvStar"][0], (Value::List{Value::List{3, 3}, 3, 0}));
+}
+
+TEST(GlobalData, PriceAndGoodsChangeHandsTogetherOrNotAtAll) {
+    addDiamondCount(100);
+    const auto giveHero = [] { setCurActiveHero("110102"); };
+    const Value before = onDisk();
+    for (const int price : {101, 0, -5}) EXPECT_FALSE(payDiamonds(price, giveHero)) << price;
+    const auto fail = [&] {
+        giveHero();
+        EXPECT_EQ(onDisk(), before) << "nothing is saved half way";
+        throw std::runtime_error("the goods are broken");
+    };
+    EXPECT_THROW(payDiamonds(40, fail), std::runtime_error);
+    EXPECT_EQ(document(), before);
+
+    EXPECT_TRUE(payDiamonds(100, giveHero));
+    EXPECT_EQ(getDiamondCount(), 0);
+    EXPECT_TRUE(getHeroActive("110102"));
+    EXPECT_EQ(onDisk(), document());
+    EXPECT_FALSE(payStars(1, giveHero));
 }
 
 TEST(GlobalData, ANewHeroBringsItsAchievementsAndABadge) {

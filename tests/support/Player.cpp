@@ -6,6 +6,7 @@
 #include <chrono>
 
 #include "engine/Environment.h"
+#include "engine/Fresh.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -20,7 +21,13 @@ Node* topmost(Node& node, const std::string& name) {
 }
 }  // namespace
 
-Player::Player(Size screen) {
+void startAgain() {
+    const auto folder = environment().writableDirectory;
+    startFresh();
+    environment().writableDirectory = folder;
+}
+
+Player::Player(Size screen) : screen_(screen) {
     environment().threads = false;
     game_ = std::make_unique<Game>(Game::Options{screen, false, false});
 }
@@ -53,12 +60,17 @@ Node* Player::find(const std::string& control) const {
     return stage().scene() ? topmost(*stage().scene(), control) : nullptr;
 }
 
+Vec2 Player::pixel(Vec2 onStage) const {
+    const Size size = stage().size();
+    return {onStage.x * screen_.width / size.width, (size.height - onStage.y) * screen_.height / size.height};
+}
+
 void Player::mouse(bool down, Vec2 at) {
     SDL_Event event{};
     event.type = down ? SDL_MOUSEBUTTONDOWN : SDL_MOUSEBUTTONUP;
     event.button.button = SDL_BUTTON_LEFT;
-    event.button.x = static_cast<int>(at.x);
-    event.button.y = static_cast<int>(stage().size().height - at.y);
+    event.button.x = static_cast<int>(pixel(at).x);
+    event.button.y = static_cast<int>(pixel(at).y);
     SDL_PushEvent(&event);
     wait(frameLength);
 }
@@ -80,8 +92,8 @@ void Player::drag(Vec2 from, Vec2 to, double seconds) {
         const Vec2 at = from + (to - from) * std::min(1.0, (passed + frameLength) / seconds);
         SDL_Event event{};
         event.type = SDL_MOUSEMOTION;
-        event.motion.x = static_cast<int>(at.x);
-        event.motion.y = static_cast<int>(stage().size().height - at.y);
+        event.motion.x = static_cast<int>(pixel(at).x);
+        event.motion.y = static_cast<int>(pixel(at).y);
         SDL_PushEvent(&event);
         wait(frameLength);
     }

@@ -19,6 +19,9 @@
 // Tests for several screens are named after them.
 inline void PrintTo(const Size& size, std::ostream* out) { *out << size.width << "x" << size.height; }
 
+// After the program has ended: the next one finds only what was saved.
+void startAgain();
+
 class Player {
  public:
     explicit Player(Size screen = {1280, 720});
@@ -46,7 +49,9 @@ class Player {
 
  private:
     void mouse(bool down, Vec2 at);
+    Vec2 pixel(Vec2 onStage) const;
 
     std::unique_ptr<Game> game_;
+    const Size screen_;  // in pixels
     double longest_ = 0;
 };

@@ -118,6 +118,8 @@ bool area(const string& id, References& to) {
     to("effect", row->hitImage);
     to.sound(row->sound);
     if (row->addState) to("buff", row->addState->buff);
+    if (row->areaAttackValue && row->areaTime <= 0)
+        to.fault("area " + id + " has no end over which its waves could be spread");
     return true;
 }
 

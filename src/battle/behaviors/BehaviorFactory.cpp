@@ -10,6 +10,7 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
+#include "battle/behaviors/PropBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "engine/Log.h"
@@ -30,8 +31,8 @@ const std::vector<BehaviorRow>& rows() {
         {Fire, "FireBehavior", {}, 1, true, make<FireBehavior>},
         {Movable, "MovableBehavior", {}, 1, true, make<MovableBehavior>},
         {Decorate, "DecorateBehavior", {}, 1, true, make<DecorateBehavior>},
-        {Building, "BuildingBehavior", {Destroyed, Collision, Decorate}, 100, true, make<BehaviorBase>},
-        {NPC, "NPCBehavior", {Destroyed, Fire, Movable, Decorate}, 100, true, make<BehaviorBase>},
+        {Building, "BuildingBehavior", {Destroyed, Collision, Decorate}, 100, true, make<BuildingBehavior>},
+        {NPC, "NPCBehavior", {Destroyed, Fire, Movable, Decorate}, 100, true, make<NPCBehavior>},
         {Tower, "TowerBehavior", {Destroyed, Fire}, 100, true, make<TowerBehavior>},
         {Hero, "HeroBehavior", {Destroyed, Fire, Movable}, 100, true, make<HeroBehavior>},
         {Monster, "MonsterBehavior", {Destroyed, Fire, Movable}, 100, true, make<MonsterBehavior>},

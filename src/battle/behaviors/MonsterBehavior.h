@@ -3,9 +3,11 @@
 // attacks is a skill.
 
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "battle/behaviors/BehaviorBase.h"
+#include "engine/Geometry.h"
 
 class MapRuntime;
 class Node;
@@ -36,6 +38,8 @@ class MonsterBehavior : public BehaviorBase {
 
     // Due to rest: it neither walks nor fights until it does.
     bool _needRest = false;
+    // Where a boss stood who is away by magic, until he is back.
+    std::optional<Vec2> _beforeFlyPos;
 
     void reset() override;
     void tick(double dt) override;

@@ -1,5 +1,7 @@
 #include "battle/behaviors/MovableBehavior.h"
 
+#include <algorithm>
+
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/map/Map.h"
@@ -60,6 +62,11 @@ void MovableBehavior::unbindPath() {
     object.map_.checkUnbindPath(path_->id_);
     path_ = nullptr;
     pointIndex_ = 0;
+}
+
+void MovableBehavior::goBack(int points) {
+    needJump = false;
+    if (path_) bindPath(*path_, std::max(1, pointIndex_ - points));
 }
 
 bool MovableBehavior::isMoving() const {

@@ -27,6 +27,9 @@ class MovableBehavior : public BehaviorBase {
     // How far it still is to the end of the path.
     double distanceToEnd() const { return restOfPath_ - walked_; }
 
+    // Puts it so many points of its path back, from where it goes the same way again.
+    void goBack(int points);
+
     bool isMoving() const;
     // Along the roads, as the player orders. False when no way leads there: then nothing has changed.
     bool moveByRoad(Vec2 to);

@@ -2,6 +2,7 @@
 
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
@@ -25,6 +26,7 @@ void TowerBehavior::upLevel(const std::string& nextID) {
     const TowerRow* level = TowerProperties.find(nextID);
     if (level) take(*level);
     object.originalPro_ = object.attributes;
+    if (object.buffs_) BuffBase::clearEveryTimeBuff(object);  // it is a new tower
     if (level && object.mapRuntime_) SkillFactory::grow(object, *level, *object.mapRuntime_);
     object.setState(ObjectState::IDLE);
 }

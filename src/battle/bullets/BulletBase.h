@@ -23,6 +23,8 @@ class BulletBase {
 
     void tick(double dt);
     bool isOver() const { return over_; }
+    // A new one for the player to beat, where it lands.
+    bool bringsMonster() const;
     // Null for what nobody sees.
     Node* getView() const;
     // Off the map: when it has ended, or play stops.

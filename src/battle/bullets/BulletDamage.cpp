@@ -97,7 +97,7 @@ std::optional<double> BulletBase::calcDamage(ObjectBase& target) {
     }
     if (!weaponConfig.hitImages.empty() && !isPicture(weaponConfig.hitImages))
         showOnLiving(target, weaponConfig.hitImages);
-    return std::max(0.0, amount);
+    return std::max(0.0, amount * BuffBase::weakness(target, source_));
 }
 
 // Some states hurt whoever strikes the one that carries them.
@@ -141,6 +141,10 @@ double BulletBase::skillAmount(ObjectBase& target) {
     }
     if (skill.attackType == ATTACK_TYPE_ADDHP) amount *= SkillBase::healingGift(source_);
     return std::max(0.0, amount);
+}
+
+bool BulletBase::bringsMonster() const {
+    return skillConfig && skillConfig->callUnit && MonsterProperties.find(skillConfig->callUnit->id);
 }
 
 void BulletBase::dealBulletCallUnit() {

@@ -12,11 +12,9 @@
 #include "battle/map/ObjectFactory.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
-#include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/SkillFactory.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
-#include "services/GlobalData.h"
 #include "tables/LevelModule.h"
 
 namespace {
@@ -168,7 +166,5 @@ Road* Map::newRoad() {
 }
 
 void Map::startRound(int round) {
-    if (GlobalData::getGameLv() == 9 && GlobalData::getGameMode() == GAME_MODE_THREE)
-        BattleDataManager::setHasCheck93(false);
     for (ObjectBase* item : ObjectSet(dayeItems_)) static_cast<RangeObject*>(item)->roundStart(round);
 }

@@ -2,9 +2,12 @@
 
 #include <algorithm>
 
+#include "battle/map/JungleItem.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
+#include "battle/map/Snowball.h"
 #include "battle/map/TowerLocation.h"
 #include "battle/map/TowerObject.h"
 #include "battle/skills/AreaObject.h"
@@ -14,6 +17,16 @@ namespace {
 template <class Kind>
 std::unique_ptr<ObjectBase> make(std::string id, Value state, Map& map) {
     return std::make_unique<Kind>(std::move(id), std::move(state), map);
+}
+
+// Jungle items are areas that do something of their own.
+std::unique_ptr<ObjectBase> makeArea(std::string id, Value state, Map& map) {
+    RangeObjectRow area = RangeObjectsProperties.get(state["defineId"].text()).value_or(RangeObjectRow());
+    layOver(area, state);
+    if (area.rangeType != DAYE_RANGE) return make<RangeObject>(std::move(id), std::move(state), map);
+    constexpr const char* snowball = "7";
+    return (area.mainID == snowball ? make<Snowball> : make<JungleItem>)(std::move(id), std::move(state),
+                                                                         map);
 }
 
 struct ObjectClass {
@@ -28,7 +41,7 @@ const ObjectClass classes[] = {
     {"apath", make<Path>, {"PathEditorBehavior"}},
     {"range", make<Range>, {"RangeEditorBehavior"}},
     {"towerlocation", make<TowerLocation>, {"TowerLocationBehavior", "TowerLocationEditorBehavior"}},
-    {"rangeobject", make<RangeObject>, {"RangeObjectEditorBehavior"}},
+    {"rangeobject", makeArea, {"RangeObjectEditorBehavior"}},
     {"areaobject", make<AreaObject>, {}},
     {"road", make<Road>, {"RoadEditorBehavior"}},
 };

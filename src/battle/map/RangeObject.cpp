@@ -8,6 +8,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
+#include "battle/skills/SkillFactory.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "services/GlobalData.h"
@@ -101,6 +102,15 @@ std::vector<std::string> RangeObject::getPathIds() const {
             ids.push_back(path.id_);
     }
     return ids;
+}
+
+void RangeObject::cast(const std::string& skill) {
+    if (const auto known = SkillFactory::autoSkill(skill))
+        SkillFactory::releaseSkill({.runtime = *mapRuntime_,
+                                    .skill = known,
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = this,
+                                    .point = position()});
 }
 
 void RangeObject::setDebugViewEnabled(bool enabled) {

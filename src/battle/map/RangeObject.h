@@ -24,6 +24,9 @@ class RangeObject : public StaticObject {
     bool _canTouch = true;
     double _clickCD = 0;
 
+    // Casts a skill from where it stands.
+    void cast(const std::string& skill);
+
     // A jungle item may come alive in this wave.
     virtual void roundStart(int /*round*/) {}
     // The player has tapped the map here. Gives whether that was for this jungle item.

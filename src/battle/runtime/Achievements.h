@@ -10,4 +10,15 @@ void killed();
 void built();
 void summoned();
 void plundered();
+
+// The first victory over a level's great boss, in mode 1, is paid at once.
+struct BossAward {
+    int level;
+    const char* achievement;
+    const char* boss;
+};
+inline constexpr BossAward bossAwards[] = {
+    {3, "141202", "100502"},  {6, "141209", "100501"},  {9, "141216", "100503"},
+    {12, "141219", "100504"}, {15, "141220", "100505"},
+};
 }  // namespace Achievements

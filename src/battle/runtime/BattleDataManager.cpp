@@ -34,7 +34,6 @@ struct BattleData {
     std::optional<int> hp, goldCount, weather, curRound;
     Counters counters;
     int pengMoWangCast = 0;
-    bool hasCheck93 = false;
 };
 BattleData data;
 const Fresh fresh([] { data = {}; });
@@ -149,8 +148,5 @@ int getLunChanCount() { return data.counters.lunChanCount; }
 
 void addHeroDiamonReliveCount() { ++data.counters.heroDiamonReliveCount; }
 int getHeroDiamonReliveCount() { return data.counters.heroDiamonReliveCount; }
-
-void setHasCheck93(bool chosen) { data.hasCheck93 = chosen; }
-bool getHasCheck93() { return data.hasCheck93; }
 
 }  // namespace BattleDataManager

@@ -72,8 +72,6 @@ void changeLunChanCount(int change);
 int getLunChanCount();
 void addHeroDiamonReliveCount();
 int getHeroDiamonReliveCount();
-void setHasCheck93(bool chosen);
-bool getHasCheck93();
 
 // After a victory: every achievement that this level, mode and result reach. Only type 1 exists.
 void calcAchievements(int type, int stars);

@@ -1,5 +1,7 @@
 // Victory and defeat, pause, and playing again.
 
+#include <algorithm>
+
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/bullets/BulletBase.h"
@@ -9,7 +11,10 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/runtime/Achievements.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/BossCountdown.h"
+#include "battle/runtime/DragonFlight.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Tomb.h"
@@ -26,46 +31,41 @@
 
 namespace {
 constexpr double defeatAfter = 1, victoryAfter = 3, bossAwardAfter = 1.5;
-
-struct BossAward {
-    int level;
-    const char* achievement;
-    const char* boss;
-};
-constexpr BossAward bossAwards[] = {
-    {3, "141202", "100502"},  {6, "141209", "100501"},  {9, "141216", "100503"},
-    {12, "141219", "100504"}, {15, "141220", "100505"},
-};
 }  // namespace
 
 void MapRuntime::checkHp() {
-    if (BattleDataManager::getHp() > 0 || isDefeatNear_) return;
+    if (BattleDataManager::getHp() <= 0) expectDefeat(defeatAfter);
+}
+
+void MapRuntime::expectDefeat(double after) {
+    if (isDefeatNear_) return;
     isDefeatNear_ = true;
     umengSdk::setLevelStart(utils::getSDKLevelID().value(), 3);
     if (const auto level = utils::getSDKLevelID(true))
         umengSdk::customEvent_1("new_level_failed", *level, std::to_string(BattleDataManager::getCurRound()));
-    addTimer(defeatAfter, [this] { loseGame(); });
+    addTimer(after, [this] { loseGame(); });
 }
 
 bool MapRuntime::checkPassGame() const {
     return BattleDataManager::getCurRound() == BattleDataManager::getTotalRound() &&
            roundAllMonsterAppeared &&
            map_.getDestroyedMonsterCount() == map_.getTotalMonsterCountInThisMap() &&
-           BattleDataManager::getHp() > 0;
+           BattleDataManager::getHp() > 0 && !isAnybodyComing();
 }
 
-void MapRuntime::setRoundMonsterFinished(bool finished) {
-    if (roundAllMonsterAppeared == finished) return;
-    roundAllMonsterAppeared = finished;
-    // The last monster may have died before the last group was counted.
-    if (finished) checkVictory();
+// Who fell last may leave somebody behind, and what a boss threw last may still be in the air.
+bool MapRuntime::isAnybodyComing() const {
+    return heirs_ > 0 ||
+           std::ranges::any_of(bullets_, [](const auto& bullet) { return bullet->bringsMonster(); });
 }
+
+void MapRuntime::setRoundMonsterFinished(bool finished) { roundAllMonsterAppeared = finished; }
 
 void MapRuntime::checkVictory() {
-    if (isVictoryNear_ || !checkPassGame()) return;
+    if (isVictoryNear_ || isDefeatNear_ || !checkPassGame()) return;
     isVictoryNear_ = true;
-    umengSdk::setLevelStart(utils::getSDKLevelID().value(), 2);
-    for (const BossAward& award : bossAwards)
+    umengSdk::setLevelStart(utils::getSDKLevelID().value(), rules_->isGoalReached() ? 2 : 3);
+    for (const Achievements::BossAward& award : Achievements::bossAwards)
         if (award.level == gameLv && gameMode == GAME_MODE_ONE &&
             GlobalData::getAchieve(award.achievement) == 0)
             addTimer(bossAwardAfter, [this, &award] { map_.uiLayer->showBossKillLayer(award.boss); });
@@ -73,9 +73,7 @@ void MapRuntime::checkVictory() {
 }
 
 void MapRuntime::winGame() {
-    // Who fell last may have left somebody behind.
-    if (map_.getDestroyedMonsterCount() < map_.getTotalMonsterCountInThisMap())
-        return addTimer(victoryAfter, [this] { winGame(); });
+    if (!rules_->isGoalReached()) return loseGame();
     if (decide()) map_.uiLayer->showWinLayer();
 }
 void MapRuntime::loseGame() {
@@ -107,12 +105,14 @@ void MapRuntime::pausePlay() {
     paused_ = true;
     AudioMgr::pauseAllEffects();
     forEachAnimated([](ObjectBase& object) { object.pause(); });
+    for (const auto& flight : flights_) flight->setPaused(true);
 }
 
 void MapRuntime::resumePlay() {
     paused_ = false;
     AudioMgr::resumeAllEffects();
     forEachAnimated([](ObjectBase& object) { object.resume(); });
+    for (const auto& flight : flights_) flight->setPaused(false);
 }
 
 void MapRuntime::stopMusicAndSound() {
@@ -137,8 +137,11 @@ void MapRuntime::restart() {
     for (const auto& road : addRoads) road->remove();
     addRoads.clear();
     taskBars_.clear();
+    flights_.clear();
+    bossCountdown->clear();
     towers_.clear();
     isDefeatNear_ = isVictoryNear_ = false;
+    heirs_ = 0;
 
     map_.removeAllObjects();
     map_.init();

@@ -15,10 +15,13 @@
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/BossCountdown.h"
+#include "battle/runtime/DragonFlight.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/runtime/Weather.h"
 #include "battle/skills/AreaObject.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
@@ -37,6 +40,7 @@ void MapRuntime::tick(double dt) {
         lastSecond_ = time_;
         if (!over_) handler_->time();
     }
+    weather_->tick(dt);
     tickStates(dt);
     tickHeroes(dt);
     tickMonsters(dt);
@@ -51,6 +55,9 @@ void MapRuntime::tick(double dt) {
         rules_->tick(dt);
     }
     if (nowHeroTask) checkHeroTaskOver(dt);
+    tickBosses(dt);
+    checkVictory();
+    dealLoveRival(dt);
     tickTimers(dt);
 }
 
@@ -192,6 +199,12 @@ void MapRuntime::tickBullets(double dt) {
 void MapRuntime::tickTombs(double dt) {
     for (const auto& tomb : tombs) tomb->tick(dt);
     std::erase_if(tombs, [](const auto& tomb) { return tomb->isOver(); });
+}
+
+void MapRuntime::tickBosses(double dt) {
+    bossCountdown->tick(dt);
+    for (const auto& flight : flights_) flight->tick(dt);
+    std::erase_if(flights_, [](const auto& flight) { return flight->isOver(); });
 }
 
 void MapRuntime::tickTimers(double dt) {

@@ -5,6 +5,7 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/PropBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/map/Range.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -63,6 +64,7 @@ void MapEventHandler::hit(ObjectBase* attacker, ObjectBase& target, double damag
 
 void MapEventHandler::destroy(ObjectBase& target) {
     if (auto* hero = target.get<HeroBehavior>()) hero->isDead_ = true;
+    if (auto* prop = PropBehavior::of(target)) prop->showDestroyedStatus();
     if (auto* fight = target.get<FireBehavior>()) fight->onDead();
     target.updateView();
     runtime_.objectDestroyed(target);

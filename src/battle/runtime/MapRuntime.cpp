@@ -10,9 +10,12 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/BossCountdown.h"
+#include "battle/runtime/DragonFlight.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battle/runtime/Weather.h"
 #include "battle/skills/SkillFactory.h"
 #include "engine/Node.h"
 #include "services/EventNames.h"
@@ -24,10 +27,12 @@
 MapRuntime::MapRuntime(Map& map, MapRuntimeC& collisionEngine)
     : map_(map),
       handler_(std::make_unique<NormalMapEventHandler>(*this, map)),
+      bossCountdown(std::make_unique<BossCountdown>()),
       gameLv(GlobalData::getGameLv()),
       gameMode(GlobalData::getGameMode()),
       collisionEngine_(collisionEngine),
-      rules_(std::make_unique<LevelRules>()) {}
+      rules_(LevelRules::make(*this)),
+      weather_(std::make_unique<Weather>(*rules_)) {}
 
 MapRuntime::~MapRuntime() = default;
 

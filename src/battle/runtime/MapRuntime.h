@@ -5,7 +5,8 @@
 // Everybody calls the runtime and the runtime ticks everybody, so this header only names others. The work is
 // split by subject: MapRuntime.cpp (beginning and stopping), FrameLoop.cpp, PlayObjects.cpp (who comes and
 // goes), PlayAreas.cpp (tasks and mechanisms), HeroCommands.cpp (what the player orders heroes and altars),
-// Commands.cpp (other orders, who is near a point), Endings.cpp (victory, defeat, pause, playing again).
+// Commands.cpp (other orders, who is near a point), Gifts.cpp (items, what bonds bring), Endings.cpp
+// (victory, defeat, pause, playing again).
 
 #include <functional>
 #include <map>
@@ -17,7 +18,9 @@
 #include "engine/Value.h"
 #include "services/PausedBattle.h"
 
+class BossCountdown;
 class BulletBase;
+class DragonFlight;
 class LevelRules;
 class LifeLine;
 class Map;
@@ -30,6 +33,7 @@ class Timer;
 class Tomb;
 class TowerLocationBehavior;
 class TowerObject;
+class Weather;
 
 class MapRuntime : public PausedBattle {
  public:
@@ -49,6 +53,8 @@ class MapRuntime : public PausedBattle {
     Map& map_;
     const std::unique_ptr<NormalMapEventHandler> handler_;
     LevelRules& rules() const { return *rules_; }
+    Weather& weather() const { return *weather_; }
+    const std::unique_ptr<BossCountdown> bossCountdown;
     const int gameLv, gameMode;
     bool starting_ = false;  // play is on
     bool over_ = false;      // decided: nobody is hurt any more
@@ -62,8 +68,12 @@ class MapRuntime : public PausedBattle {
     void objectDestroyed(ObjectBase& object);
     // A monster that reached the exit brings no gold and leaves no body.
     void removeObject(ObjectBase& object, bool hasReachedExit = false);
+    // Nobody fights it or looks at it any more.
+    void forgetMonster(ObjectBase& monster);
     // Puts its view on the map too.
     void addBullet(std::unique_ptr<BulletBase> bullet);
+    // A boss that has taken off crosses the map.
+    void addBingLong(ObjectBase& dragon);
     // Runs on battle time; playing again drops it.
     void addTimer(double delay, std::function<void()> callback);
 
@@ -116,6 +126,11 @@ class MapRuntime : public PausedBattle {
     void selectOneSkill(const std::string& skill);
     // A mechanism casts one of its skills and rests.
     void releaseRangeSkill(RangeObject& range, const std::string& skill);
+    // One of the player's items, 1 to 3, from his stock unless it is a gift. Whoever gives the order has
+    // looked whether he has one.
+    void useItem(int item, bool isFree);
+    // What a bond has dropped, FLY_BTN_TYPE_...; a weather brings itself.
+    void pickUp(int flyBtnType, int weather = 0);
     // A wave was called so many ms before its time.
     void dealQuickPass(double leftTime);
 
@@ -129,10 +144,10 @@ class MapRuntime : public PausedBattle {
     // --- The end, and what suspends it (Endings.cpp)
     // After lives were lost.
     void checkHp();
-    // Whether everything that was to come is gone.
+    // The battle is lost, and so many seconds later everybody sees it.
+    void expectDefeat(double after);
+    // Whether everything that was to come is gone, and nobody is on his way who could still lose the battle.
     bool checkPassGame() const;
-    // Runs the victory when that is so; the first time only.
-    void checkVictory();
     // All monsters of the running waves are out.
     bool roundAllMonsterAppeared = false;
     void setRoundMonsterFinished(bool finished);
@@ -158,7 +173,9 @@ class MapRuntime : public PausedBattle {
     void tickCollisions();
     void tickBullets(double dt);
     void tickTombs(double dt);
+    void tickBosses(double dt);
     void tickTimers(double dt);
+    void dealLoveRival(double dt);
     void tickTasks();
     void checkHeroTaskOver(double dt);
     void endTask(double goldFactor);
@@ -166,11 +183,14 @@ class MapRuntime : public PausedBattle {
     void findOpponent(ObjectBase& hero);
     static void goBackToPost(ObjectBase& hero);
 
+    // Once a frame. The first time that all is done, victory is certain: it is reported, and its pages
+    // follow.
+    void checkVictory();
+    bool isAnybodyComing() const;
     bool decide();
     void removeMonster(ObjectBase& monster, bool hasReachedExit);
     void rewardKill(ObjectBase& monster);
     void feedTowers(const ObjectBase& monster);
-    void forgetMonster(ObjectBase& monster);
     void removeHero(ObjectBase& hero);
     void fall(ObjectBase& object, std::function<void()> gone);
     template <class Do>
@@ -178,10 +198,14 @@ class MapRuntime : public PausedBattle {
 
     MapRuntimeC& collisionEngine_;
     double lastSecond_ = 0;
+    double loveRivalTime = 0;  // s since the last smile
     std::vector<std::unique_ptr<BulletBase>> bullets_;
+    std::vector<std::unique_ptr<DragonFlight>> flights_;
     std::vector<Timer> timers_;
     std::vector<std::shared_ptr<Node>> addRoads;
     std::map<const RangeObject*, std::unique_ptr<LifeLine>> taskBars_;  // the time that tasks are open
     const std::unique_ptr<LevelRules> rules_;
+    const std::unique_ptr<Weather> weather_;
     bool isDefeatNear_ = false, isVictoryNear_ = false;
+    int heirs_ = 0;  // of the falling, whom their death will set free
 };

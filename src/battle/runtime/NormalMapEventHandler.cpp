@@ -15,6 +15,7 @@
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/BossCountdown.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
@@ -184,6 +185,7 @@ void NormalMapEventHandler::addMonsterToMap(const WaveGroup& group) {
     monster->setState(ObjectState::MOVE);
     monster->playAni("Move_Side", true);
     if (id == "100205" && monster->getView()) monster->getView()->setScale(0.7);
+    if (id == "100416") runtime_.bossCountdown->letGo();  // its button takes all eyes
     runtime_.rules().monsterAppeared(*monster);
 }
 

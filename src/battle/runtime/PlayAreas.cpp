@@ -8,7 +8,20 @@
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/SkillFactory.h"
+#include "engine/Actions.h"
+#include "engine/Node.h"
+
+namespace {
+// It wants to be tapped.
+void breathe(const RangeObject& mechanism, bool isReady) {
+    constexpr double breath = 0.6;
+    Node* view = mechanism.getView();
+    if (!view) return;
+    view->stopActions();
+    view->run(isReady ? forever(sequence(scaleTo(breath, 1.04, ease::inOut), scaleTo(breath, 1, ease::inOut)))
+                      : scaleTo(breath, 1));
+}
+}  // namespace
 
 void MapRuntime::tickMechanisms(double dt) {
     for (RangeObject* range : map_.getRanges(SKILL_RANGE)) {
@@ -16,6 +29,7 @@ void MapRuntime::tickMechanisms(double dt) {
         if (range->_clickCD > 0 || range->_canTouch) continue;
         range->_canTouch = true;
         canTouchRanges.push_back(range);
+        breathe(*range, true);
     }
 }
 
@@ -23,12 +37,8 @@ void MapRuntime::releaseRangeSkill(RangeObject& range, const std::string& skill)
     std::erase(canTouchRanges, &range);
     range._clickCD = range.area.rangeClickCD;
     range._canTouch = false;
-    if (const auto known = SkillFactory::autoSkill(skill))
-        SkillFactory::releaseSkill({.runtime = *this,
-                                    .skill = known,
-                                    .skillType = SKILL_TYPE_AUTO,
-                                    .source = &range,
-                                    .point = range.position()});
+    breathe(range, false);
+    range.cast(skill);
 }
 
 // A task shows itself for its time, counted from the first wave; time that the player skipped counts too.

@@ -9,6 +9,7 @@
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/PropBehavior.h"
 #include "battle/bullets/BulletBase.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -17,6 +18,7 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/DragonFlight.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Tomb.h"
@@ -49,6 +51,10 @@ void MapRuntime::addBullet(std::unique_ptr<BulletBase> bullet) {
     bullets_.push_back(std::move(bullet));
 }
 
+void MapRuntime::addBingLong(ObjectBase& dragon) {
+    flights_.push_back(std::make_unique<DragonFlight>(dragon));
+}
+
 void MapRuntime::addTimer(double delay, std::function<void()> callback) {
     timers_.emplace_back(Timer::Params{.delay = delay, .callback = std::move(callback)});
 }
@@ -65,12 +71,13 @@ void MapRuntime::removeObject(ObjectBase& object, bool hasReachedExit) {
         removeMonster(object, hasReachedExit);
     else if (object.has(BehaviorKind::Hero))
         removeHero(object);
+    else if (PropBehavior::of(object))  // what is left of it stays to be seen
+        map_.checkobjects_.remove(object), map_.removeCheckObjs_.add(object);
     else
         map_.removeObject(object);
     // Whoever was to fight it may fight others again.
     for (ObjectBase* unit : map_.checkobjects_)
         if (unit->_willNearAttackIndex == object.index_) unit->_willNearAttackIndex = 0;
-    checkVictory();
 }
 
 void MapRuntime::removeMonster(ObjectBase& monster, bool hasReachedExit) {
@@ -155,9 +162,13 @@ void MapRuntime::fall(ObjectBase& object, std::function<void()> gone) {
     map_.simpleMonsters.remove(object);
     map_.bossMonsters.remove(object);
     object.setState(ObjectState::DEATH);
+    if (object.get<DestroyedBehavior>()->_dieToCallUnitFunc) ++heirs_;
     // When the animation says so; at its end at the latest.
-    const auto setFree = [&object] {
-        if (const auto free = std::exchange(object.get<DestroyedBehavior>()->_dieToCallUnitFunc, {})) free();
+    const auto setFree = [this, &object] {
+        const auto free = std::exchange(object.get<DestroyedBehavior>()->_dieToCallUnitFunc, {});
+        if (!free) return;
+        free();
+        --heirs_;
     };
     object.playAni("Death", false, true, setFree, [setFree, gone = std::move(gone)] {
         setFree();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -75,6 +76,10 @@ void Tomb::tick(double dt) {
 void Tomb::revive() {
     isOver_ = true;
     const Vec2 post = leftFrom_ ? Map::offTheMap : post_;
+    // The dead are given presents too.
+    const auto& lineUp = mapRuntime_.map_.getHero();
+    const auto fallen = std::ranges::find(lineUp, mainID, &ObjectBase::mainID_);
+    const Attributes gifts = fallen != lineUp.end() ? (*fallen)->skills_->gifts : Attributes();
     ObjectBase* hero = mapRuntime_.map_.newHero(Value::Record{{"defineId", mainID},
                                                               {"behaviors", "HeroBehavior"},
                                                               {"x", place_.x},
@@ -88,7 +93,13 @@ void Tomb::revive() {
     self.level_ = level_;
     self.exp_ = exp_;
     self.leftFrom = leftFrom_;
-    if (level_ > 1) self.heroDataInit();
+    hero->skills_->gifts = gifts;
+    if (level_ > 1)
+        self.heroDataInit();
+    else
+        SkillFactory::initSkillAndBuff(*hero, mapRuntime_);
+    auto& life = *hero->get<DestroyedBehavior>();
+    life.setHp(life.getMaxHp());
     if (Trigger* skill = SkillFactory::reviveSkill(*hero)) skill->left = reviveSkillCD_;
 
     AudioMgr::playSound("Revive");

@@ -31,7 +31,7 @@ double auraScale(const std::string& area, const ObjectBase& unit) {
     return 1;
 }
 
-std::shared_ptr<Node> hang(ObjectBase& unit, const std::string& image, int zOrder, double scale) {
+std::shared_ptr<Node> hang(const ObjectBase& unit, const std::string& image, int zOrder, double scale) {
     Node* view = unit.getView();
     if (!view || image.empty()) return nullptr;
     if (isPicture(image)) return view->add(makeImage(image), zOrder).shared_from_this();
@@ -39,10 +39,6 @@ std::shared_ptr<Node> hang(ObjectBase& unit, const std::string& image, int zOrde
     view->add(sprite, zOrder).setPosition({offsetX, offsetY});
     sprite->setScale(scale);
     return sprite;
-}
-
-void take(const std::weak_ptr<Node>& image) {
-    if (const auto shown = image.lock()) shown->remove();
 }
 }  // namespace
 
@@ -57,13 +53,10 @@ void AreaObject::begin(AreaRow area, std::shared_ptr<const SkillRow> skill, Obje
     liveTime = areaConfig.areaTime / MILLISECOND;
     if (areaConfig.areaAttackValue && src)
         attack = SkillBase::calcAttack(src, areaConfig.areaAttackValue->power, nullptr, skillConfig.get());
-    if (isAureole()) {
-        follow();
-        sourceImage_ = showOn(*src);
-        return;
-    }
-    showGround();
     soundHandler = AudioMgr::playSound(areaConfig.sound, true);
+    if (!isAureole()) return showGround();
+    follow();
+    showOn(*src);
 }
 
 void AreaObject::follow() {
@@ -115,9 +108,18 @@ void AreaObject::removeView() {
     Range::removeView();
 }
 
-std::shared_ptr<Node> AreaObject::showOn(ObjectBase& unit) const {
-    if (isAureole()) return hang(unit, areaConfig.areaImage, AUREOLE_IMAGE_ZORDER, auraScale(mainID_, unit));
-    return hang(unit, areaConfig.hitImage, AREA_IMAGE_ZORDER, 1);
+// Areas with the same id show one picture on whoever stands in several of them.
+void AreaObject::showOn(ObjectBase& unit) const {
+    if (!unit.buffs_) unit.buffs_ = std::make_unique<UnitBuffs>();
+    std::weak_ptr<Node>& image = unit.buffs_->areaImages[mainID_];
+    if (!image.expired()) return;
+    image = isAureole() ? hang(unit, areaConfig.areaImage, AUREOLE_IMAGE_ZORDER, auraScale(mainID_, unit))
+                        : hang(unit, areaConfig.hitImage, AREA_IMAGE_ZORDER, 1);
+}
+
+void AreaObject::takeFrom(ObjectBase& unit) const {
+    if (const auto image = unit.buffs_->areaImages[mainID_].lock()) image->remove();
+    unit.buffs_->areaImages.erase(mainID_);
 }
 
 // --- Coming and going
@@ -128,27 +130,26 @@ bool AreaObject::concerns(const ObjectBase& unit) const {
 
 void AreaObject::objectEnterRange(ObjectBase& unit) {
     if (!concerns(unit)) return;
-    if (std::ranges::count(targets, &unit, &Inside::unit) > 0) return;
-    targets.push_back({&unit, &unit == src ? nullptr : showOn(unit)});
+    if (std::ranges::count(targets, &unit) > 0) return;
+    targets.push_back(&unit);
+    showOn(unit);
     if (!areaConfig.changeState.empty()) BuffBase::setRangeBuff(unit, mainID_, areaConfig.changeState);
 }
 
 void AreaObject::objectExitRange(ObjectBase& unit) {
-    const auto found = std::ranges::find(targets, &unit, &Inside::unit);
-    if (found == targets.end()) return;
-    objectLeaveArea(*found);
-    targets.erase(found);
+    if (std::erase(targets, &unit) > 0) objectLeaveArea(unit);
 }
 
-void AreaObject::objectLeaveArea(const Inside& left) const {
-    take(left.image);
-    BuffBase::clearRangeBuff(*left.unit, mainID_);
+// It leaves all areas with this id at once, be it still inside another.
+void AreaObject::objectLeaveArea(ObjectBase& unit) const {
+    takeFrom(unit);
+    BuffBase::clearRangeBuff(unit, mainID_);
 }
 
 void AreaObject::areaOver() {
-    for (const Inside& each : targets) objectLeaveArea(each);
+    for (ObjectBase* unit : targets) objectLeaveArea(*unit);
     targets.clear();
-    take(sourceImage_);
+    if (isAureole()) takeFrom(*src);
     map_.removeObject(*this);
 }
 
@@ -160,10 +161,10 @@ void AreaObject::tickArea(double dt) {
         if (src->isDestroyed() || src->_hasBeRemoved) return areaOver();
         follow();
     }
-    const std::vector<Inside> inside = targets;  // a strike can remove anybody
+    const std::vector<ObjectBase*> inside = targets;  // a strike can remove anybody
     const auto forAll = [&inside](auto act) {
-        for (const Inside& each : inside)
-            if (!each.unit->_hasBeRemoved && !each.unit->isDestroyed()) act(*each.unit);
+        for (ObjectBase* unit : inside)
+            if (!unit->_hasBeRemoved && !unit->isDestroyed()) act(*unit);
     };
     if (const auto& power = areaConfig.areaAttackValue;
         power && src && liveTime > 0 &&

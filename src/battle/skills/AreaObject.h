@@ -32,13 +32,10 @@ class AreaObject : public Range {
     void removeView() override;
 
  private:
-    struct Inside {
-        ObjectBase* unit;
-        std::weak_ptr<Node> image;
-    };
     void showGround();
-    std::shared_ptr<Node> showOn(ObjectBase& unit) const;
-    void objectLeaveArea(const Inside& left) const;
+    void showOn(ObjectBase& unit) const;
+    void takeFrom(ObjectBase& unit) const;
+    void objectLeaveArea(ObjectBase& unit) const;
     void follow();
     // Whether the next of these waves is due and lucky.
     bool isWave(int& index, double interval, double chance) const;
@@ -48,11 +45,10 @@ class AreaObject : public Range {
     AreaRow areaConfig;
     std::shared_ptr<const SkillRow> skillConfig;
     ObjectBase* src = nullptr;
-    std::vector<Inside> targets;
-    double time = 0, liveTime = 0;  // s; a life that is not above 0 has no end
+    std::vector<ObjectBase*> targets;  // who is inside
+    double time = 0, liveTime = 0;     // s; a life that is not above 0 has no end
     double attack = 0;
     int attackIndex = 0, addStateIndex = 0;
     std::shared_ptr<Node> areaBg;
-    std::weak_ptr<Node> sourceImage_;
     int soundHandler = 0;
 };

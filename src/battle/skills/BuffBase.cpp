@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/behaviors/MonsterBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
@@ -25,6 +26,12 @@ std::vector<BuffPtr> buffsOf(const ObjectBase& unit) {
     if (unit.buffs_)
         for (const auto& [slot, buff] : unit.buffs_->timeBuff_) all.push_back(buff);
     return all;
+}
+
+bool stops(const BuffRow& row) { return row.addData.coma || row.addData.disappear || row.addData.forbidFly; }
+bool isAway(const ObjectBase& unit) {
+    const auto* monster = unit.get<MonsterBehavior>();
+    return monster && monster->_beforeFlyPos;
 }
 
 // How much a state moves the maximum of the hit points.
@@ -121,6 +128,7 @@ void BuffBase::addTimeBuff(ObjectBase& unit, const std::string& id, ObjectBase* 
     std::optional<BuffRow> row = BuffProperties.get(id);
     if (!row) return logError("no state is called \"" + id + "\"");
     SkillBase::dealChangeData(*row);
+    if (stops(*row) && isAway(unit)) return;
     if (!unit.buffs_) unit.buffs_ = std::make_unique<UnitBuffs>();
     const auto& carried = unit.buffs_->timeBuff_;
     if (const auto found = carried.find(row->occupied); found != carried.end()) {
@@ -206,6 +214,14 @@ double BuffBase::absorbDamage(ObjectBase& unit, double amount) {
         if (taken == room) takeOff(unit, buff);
     }
     return amount;
+}
+
+double BuffBase::weakness(const ObjectBase& unit, const ObjectBase* attacker) {
+    double factor = 1;
+    for (const BuffPtr& buff : buffsOf(unit))
+        if (attacker && std::ranges::count(buff->row.weakness.to, attacker->mainID_) > 0)
+            factor += buff->row.weakness.more / FOUDATION_PERCENT;
+    return factor;
 }
 
 std::vector<PowerChance> BuffBase::reboundAttacks(const ObjectBase& unit) {

@@ -33,6 +33,7 @@ struct UnitBuffs {
     // Shared, because a beat may take off the very state that beats.
     std::map<int, std::shared_ptr<TimeBuff>> timeBuff_;              // by slot
     std::map<std::string, std::vector<AttributeChange>> rangeBuff_;  // by the area that gives them
+    std::map<std::string, std::weak_ptr<Node>> areaImages;           // what these show on it
     // What the last shield has taken, and what it can take.
     double absorbed = 0, absorbedMost = 0;
 };
@@ -60,6 +61,8 @@ void updateBuffData(ObjectBase& unit);
 
 // What shields leave of a blow.
 double absorbDamage(ObjectBase& unit, double amount);
+// The factor by which this one hurts the unit more than others do; nobody in particular does not.
+double weakness(const ObjectBase& unit, const ObjectBase* attacker);
 // What hurts whoever strikes the unit.
 std::vector<PowerChance> reboundAttacks(const ObjectBase& unit);
 }  // namespace BuffBase

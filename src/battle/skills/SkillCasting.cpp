@@ -10,8 +10,10 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/skills/BossSkills.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/BulletSkill.h"
+#include "battle/skills/ItemSkills.h"
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/Summons.h"
@@ -34,11 +36,6 @@ bool isDewCharged() {
     constexpr const char* bond = "21";
     return std::ranges::count(GlobalData::getActiveGroup(), bond) > 0 &&
            BattleDataManager::getLunChanCount() > 0;
-}
-
-// Great spells of bosses, which have rules of their own. None is known yet.
-bool isBossSpecial(const SkillRow& skill) {
-    return skill.mainID == "130428" || skill.mainID == "130414" || skill.mainID == "130417";
 }
 
 bool findTarget(const ObjectBase& caster, const SkillRow& skill, ObjectBase*& target) {
@@ -73,8 +70,9 @@ bool pay(ObjectBase& caster, const SkillRow& skill) {
 }
 
 // Whether there is anything for it to do. It is paid by then.
-bool isOfUse(const ObjectBase& caster, const SkillRow& skill) {
+bool isOfUse(ObjectBase& caster, const SkillRow& skill) {
     const Map& map = caster.map_;
+    if (skill.mainID == BossSkills::flight) return BossSkills::canTakeOff(caster, skill);
     if (is(skill, "13025"))
         return std::ranges::any_of(map.getHero(),
                                    [](const ObjectBase* hero) { return BuffBase::hasHarmfulBuff(*hero); });
@@ -123,7 +121,7 @@ void dropGifts(const SkillRow& skill) {
 
 void newSkill(const Cast& cast) {
     const SkillRow& skill = *cast.skill;
-    if (cast.skillType == SKILL_TYPE_RMB) return;  // the player's items come later
+    if (cast.skillType == SKILL_TYPE_RMB) return ItemSkills::release(cast);
     dropGifts(skill);
     if (!skill.bulletType.empty()) return BulletSkill::cast(cast);
     if (skill.callUnit) return callUnits(cast);
@@ -151,7 +149,7 @@ bool SkillFactory::checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& s
 void SkillFactory::playSkillAni(const Cast& cast, bool isInTurn) {
     ObjectBase& caster = *cast.source;
     const SkillRow& skill = *cast.skill;
-    if (isBossSpecial(skill)) return;
+    if (BossSkills::dealSpecialSkill(cast)) return;
     if (skill.mainID == "130419") return releaseSkill(cast, isInTurn);
     caster.curState = ObjectState::RELEASE_SKILL;
     if (auto* hero = caster.get<HeroBehavior>()) hero->backInFight();

@@ -30,11 +30,14 @@ struct Cast {
 };
 
 namespace SkillFactory {
-// Learns its skills and works out its attributes. May be repeated at any time: everything is replaced, and
-// running cooldowns go on. The first time the unit's present attributes are taken for its nature.
+// Learns its skills and works out its attributes. May be repeated at any time: everything is replaced, while
+// running cooldowns and states go on. The first time the unit's present attributes are taken for its nature.
 void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
 // The same for a unit that has reached a new level, with the values of that level.
 void grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime);
+// Adds to an attribute until the battle ends, whatever level the unit reaches and however often it comes
+// back. More hit points are healthy ones.
+void give(ObjectBase& unit, double Attributes::*attribute, double amount);
 // In place of all that the tower casts by itself.
 void setAISkill(ObjectBase& tower, const std::vector<SkillTrigger>& skills);
 

@@ -92,7 +92,8 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
     // A way of its own: the path may have been the caller's, and go with him.
     auto& way = static_cast<Path&>(*runtime.map_.newObject("apath", Value::Record{}));
     way.points_ = {place};
-    for (int i = next; i <= path.getPointsCount(); ++i) way.points_.push_back(path.getPoint(i));
+    const int last = path.getPointsCount();
+    for (int i = std::min(next, last); i <= last; ++i) way.points_.push_back(path.getPoint(i));
     monster->get<MovableBehavior>()->bindPath(way);
     monster->setFlipSprite(isMirrored);
     monster->act(ObjectState::BORN, "Born");

@@ -1,0 +1,102 @@
+// Level 9: a while after each wave begins, three magic circles light up. A hero who steps into one is
+// stronger; when all three heroes have done so, every monster on the map falls.
+
+#include <algorithm>
+
+#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/map/JungleItem.h"
+#include "battle/map/Map.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/runtime/levels/Levels.h"
+#include "battle/runtime/levels/PassingItem.h"
+#include "battle/skills/BuffBase.h"
+#include "services/math2d.h"
+#include "tables/StableGameProperties.h"
+
+namespace {
+class MagicCircles : public RulesOfLevel {
+ public:
+    using RulesOfLevel::RulesOfLevel;
+
+    LevelGoal goal() const override { return {.timeLeft = timeLeft_ / retainTime()}; }
+
+    void startRound(int /*round*/) override {
+        untilCircles_ = StableGameProperties().ROUND_CHECK_CD / MILLISECOND;
+        blessed_.clear();
+    }
+    void restart() override {
+        untilCircles_ = timeLeft_ = 0;
+        circles_.clear();
+        blessed_.clear();
+    }
+
+    void tick(double dt) override {
+        if (untilCircles_ > 0 && (untilCircles_ -= dt) <= 0) lightUp();
+        if (timeLeft_ <= 0) return;
+        timeLeft_ -= dt;
+        if (timeLeft_ <= 0) return goOut();
+        std::erase_if(circles_, [](const JungleItem* circle) { return circle->_hasBeRemoved; });
+        for (JungleItem* circle : std::vector(circles_))
+            for (ObjectBase* hero : rt.map_.getHero())
+                if (!hero->isDestroyed() && std::ranges::count(blessed_, hero) == 0 &&
+                    math2d::dist(circle->centre(), hero->centre()) < circle->radius_) {
+                    enter(*circle, *hero);
+                    break;
+                }
+    }
+
+ private:
+    static double retainTime() { return StableGameProperties().FA_ZHEN_RETAIN_TIME / MILLISECOND; }
+
+    void lightUp() {
+        constexpr int atOnce = 3;
+        goOut();
+        const auto all = itemsOf(rt.map_, DAYE_TYPE_SIX);
+        for (const int i : math2d::getNRandom(0, static_cast<int>(all.size()) - 1, atOnce))
+            circles_.push_back(all[i]);
+        for (JungleItem* circle : circles_) circle->appear();
+        timeLeft_ = circles_.empty() ? 0 : retainTime();
+    }
+
+    void goOut() {
+        timeLeft_ = 0;
+        for (JungleItem* circle : circles_) circle->disappear();
+        circles_.clear();
+    }
+
+    // Its light goes over to the hero.
+    void enter(JungleItem& circle, ObjectBase& hero) {
+        std::erase(circles_, &circle);
+        blessed_.push_back(&hero);
+        circle.disappear([this, &circle, &hero] {
+            BuffBase::addTimeBuff(hero, circle.area.addBuff, nullptr);
+            strike(circle.area.addBuff);
+        });
+    }
+
+    void strike(const std::string& blessing) {
+        constexpr std::size_t needed = 3;
+        const auto row = BuffProperties.get(blessing);
+        const auto& heroes = rt.map_.getHero();
+        const auto isBlessed = [&](const ObjectBase* hero) {
+            return std::ranges::count(blessed_, hero) > 0 && BuffBase::hasTimeBuff(*hero, row->occupied);
+        };
+        if (!row || heroes.size() != needed || !std::ranges::all_of(heroes, isBlessed)) return;
+        for (const ObjectSet& kind : {rt.map_.simpleMonsters, rt.map_.bossMonsters})
+            for (ObjectBase* monster : kind)
+                rt.handler_->hit(nullptr, *monster, monster->get<DestroyedBehavior>()->getHp());
+        for (ObjectBase* hero : heroes) BuffBase::clearOneTimeBuff(*hero, row->occupied);
+        blessed_.clear();
+        goOut();
+    }
+
+    double untilCircles_ = 0, timeLeft_ = 0;  // s
+    std::vector<JungleItem*> circles_;        // that nobody has entered
+    std::vector<const ObjectBase*> blessed_;  // heroes who have entered one
+};
+}  // namespace
+
+std::unique_ptr<LevelRules> makeMagicCircles(MapRuntime& runtime) {
+    return std::make_unique<MagicCircles>(runtime);
+}

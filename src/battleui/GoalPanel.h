@@ -1,0 +1,20 @@
+#pragma once
+// What a level of mode 3 asks for beside its waves, and how far the player is: Snowkin, essences, keys,
+// treasures. It only shows what the rules of the level count. Levels without such a goal show nothing.
+
+#include <memory>
+
+#include "battleui/BattlePanel.h"
+
+class GoalWidget;
+
+class GoalPanel : public BattlePanel {
+ public:
+    GoalPanel();
+    ~GoalPanel() override;
+
+    void tick(double seconds) override;
+
+ private:
+    std::unique_ptr<GoalWidget> widget_;
+};

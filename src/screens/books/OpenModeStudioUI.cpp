@@ -1,0 +1,18 @@
+#include "screens/books/OpenModeStudioUI.h"
+
+#include "engine/Button.h"
+#include "engine/Layout.h"
+#include "services/AudioMgr.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+
+OpenModeStudioUI::OpenModeStudioUI() {
+    name = "OpenModeStudioUI";
+    const Layout layout = Layout::create("OpenModeStudio");
+    add(layout.root());
+    layout.get<Button>("okBtn").onClick([](Node&) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
+        viewMgr::hide(viewMgr::def.OPENMODE_UI);
+    });
+    utils::appear(*this, *layout["panel"], "OpenModeStudio");
+}

@@ -1,0 +1,9 @@
+#pragma once
+// The notice that the levels can now be played in two more ways.
+
+#include "engine/Node.h"
+
+class OpenModeStudioUI : public Node {
+ public:
+    OpenModeStudioUI();
+};

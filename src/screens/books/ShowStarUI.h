@@ -1,0 +1,9 @@
+#pragma once
+// Tells where stars come from and what they are for. A tap beside the board closes it.
+
+#include "engine/Node.h"
+
+class ShowStarUI : public Node {
+ public:
+    ShowStarUI();
+};

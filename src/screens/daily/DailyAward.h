@@ -1,0 +1,26 @@
+#pragma once
+// Seven days hang on a line, each with its gift. Selri looks after them; whoever comes today may take
+// today's.
+//
+// The first time a guide leads here, and Selri introduces herself: she goes along to the fifth level.
+
+#include "engine/Layout.h"
+
+class Image;
+
+class DailyAward : public Node {
+ public:
+    explicit DailyAward(bool isGuide);
+
+ private:
+    void hangDay(int day);
+    void stamp(Image& cell);
+    void claim();
+    void newGuide();
+    void newGuide_1();
+
+    Layout layout_;
+    const int nextDay_;
+    bool canSign_;
+    std::weak_ptr<Node> guide_;
+};

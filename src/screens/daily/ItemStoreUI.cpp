@@ -1,0 +1,125 @@
+#include "screens/daily/ItemStoreUI.h"
+
+#include <array>
+
+#include "engine/Actions.h"
+#include "engine/Button.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "engine/MarkedText.h"
+#include "engine/Rig.h"
+#include "services/AudioMgr.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/Settings.h"
+#include "services/umengSdk.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+#include "tables/SkillProperties.h"
+#include "tables/WordLanguage.h"
+
+using std::string;
+
+namespace {
+constexpr std::array items = {1, 2, 3};
+
+string idOf(int item) { return "710" + std::to_string(item) + "01"; }
+const SkillRow& rowOf(int item) { return RMBSkillProperties.all().at(idOf(item)); }
+// In diamonds, as it is shown and paid; 0: not for sale.
+int priceOf(int item) { return static_cast<int>(rowOf(item).powerCost[1]); }
+string iconOf(int item, const string& look = "") {
+    return "ui/Icons/rmbSkillIcon/" + idOf(item) + look + ".png";
+}
+
+// Grows for a moment and comes back to the size that it had at rest.
+void pulse(Node& node, double most, double seconds) {
+    if (node.hasActions()) return;
+    const Vec2 size = node.scale();
+    node.run(sequence(scaleTo(seconds, size * most, ease::inOut), scaleTo(seconds, size, ease::inOut)));
+}
+
+// A price tag swings on its string.
+void swing(Node& tag) {
+    if (tag.hasActions()) return;
+    tag.run(sequence(rotateBy(0.12, 7, ease::inOut), rotateBy(0.22, -12, ease::inOut),
+                     rotateBy(0.2, 8, ease::inOut), rotateBy(0.16, -3, ease::inOut)));
+}
+}  // namespace
+
+ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
+    : closed_(std::move(closed)),
+      layout_(Layout::create("ItemStoreStudio")),
+      ellis_(&layout_.get<Rig>("Ellis")) {
+    add(layout_.root());
+    const auto onTap = [this](const string& control, std::function<void()> action) {
+        layout_.get<Button>(control).onClick([action = std::move(action)](Node&) {
+            AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
+            action();
+        });
+    };
+    for (const int item : items) {
+        const string number = std::to_string(item);
+        const int price = priceOf(item);
+        layout_.get<Label>("itemPriceLab" + number).setText(price > 0 ? std::to_string(price) : "—");
+        onTap("itemBtn_" + number, [this, item] { onClickItemBtn(item); });
+    }
+    onTap("buyBtn", [this] { onClickBuy(); });
+    layout_.get<Button>("closeBtn").onClick([this](Node&) { close(); });
+
+    updateData();
+    onClickItemBtn(itemIndex > 0 ? itemIndex : 1);
+    NotifyCenter::listen(
+        EventNames::REFRUSH_WORLDHALL, [this](const Value&) { updateData(); }, *this);
+    utils::playAction(*this, layout_["panel"]);
+}
+
+void ItemStoreUI::updateData() {
+    for (const int item : items)
+        layout_.get<Label>("itemCountLab" + std::to_string(item))
+            .setText(std::to_string(GlobalData::getSkillItemsCount(item)));
+    layout_.get<Label>("allHasDiamond").setText(std::to_string(GlobalData::getDiamondCount()));
+}
+
+void ItemStoreUI::onClickItemBtn(int item) {
+    const SkillRow& row = rowOf(item);
+    layout_.get<Label>("skillNameLab").setText(row.name);
+    layout_.get<Image>("right_itemIcon").setPicture(iconOf(item));
+    for (const int other : items)
+        layout_.get<Button>("itemBtn_" + std::to_string(other))
+            .setFaces({iconOf(other, other == item ? "_off" : ""), iconOf(other), ""});
+
+    Node& place = layout_.get<Label>("itemExplanLab");
+    place.removeChildren();
+    const TextStyle brown{
+        .size = 24, .colour = {72, 49, 30}, .width = 246, .align = Align::Left, .font = GLOBAL_FONTNAME};
+    Node& text = place.add(std::make_shared<MarkedText>(row.skillText, brown, Colour{156, 0, 0}));
+    text.setAnchor({0.5, 1});
+    text.setPosition({place.size().width / 2, place.size().height / 2 + 45});
+
+    if (curItemIndex_ > 0) {  // not while the stall opens
+        pulse(*layout_["itemBtn_" + std::to_string(item)], 1.1, 0.1);
+        swing(*layout_.get<Label>("itemPriceLab" + std::to_string(item)).parent());
+    }
+    curItemIndex_ = item;
+}
+
+void ItemStoreUI::onClickBuy() {
+    const int item = curItemIndex_;
+    if (!GlobalData::payDiamonds(priceOf(item), [item] { GlobalData::changeSkillItemsCount(item, 1); }))
+        return;
+    pulse(*layout_["item_" + std::to_string(item)], 1.2, 0.2);
+    ellis_->play("Skill_02", false, {}, [this] { ellis_->play("Idle", true); });
+    NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
+    utils::createAniFont(WordLanguage("SucceeBuyItem"), *this, {.pos = Vec2{}});
+}
+
+void ItemStoreUI::close() {
+    if (closed_) closed_();
+    if (GlobalData::getNewThroughLv() == 3) {  // the guide to the stall has done its work
+        GlobalData::setNewThroughLv(0);
+        for (const int state : {1, 2}) umengSdk::setLevelStart(umengSdk::newGuide::guide04, state);
+    }
+    AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
+    viewMgr::hide(viewMgr::def.ITEMSTORE_UI);
+}

@@ -1,0 +1,211 @@
+// How a hero is raised: five stars over the stage, the skills that grow with them, and the button that asks
+// for the price of the next star, or of the hero.
+
+#include <algorithm>
+
+#include "battleui/Flourish.h"
+#include "battleui/GuideMask.h"
+#include "battleui/TextRow.h"
+#include "engine/Actions.h"
+#include "engine/Button.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "engine/Panel.h"
+#include "engine/Sprite.h"
+#include "engine/Stage.h"
+#include "screens/heroes/HeroHomePanelTest.h"
+#include "services/AudioMgr.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/HeroStars.h"
+#include "services/NotifyCenter.h"
+#include "services/Settings.h"
+#include "services/animation/EffectAniCache.h"
+#include "services/umengSdk.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+#include "tables/RewardProperties.h"
+#include "tables/SkillProperties.h"
+#include "tables/WordLanguage.h"
+
+using std::string;
+
+namespace {
+constexpr int slots = 3;
+
+string numbered(const string& control, int number) { return control + std::to_string(number); }
+
+string iconOf(const string& skill) {
+    for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
+        if (const SkillRow* row = table->find(skill)) return "ui/Icons/heroSkillIcon/" + row->icon + ".png";
+    return "";
+}
+}  // namespace
+
+int HeroHomePanelTest::star() const { return GlobalData::getHeroStar(hero_->mainID); }
+
+void HeroHomePanelTest::setUpStars() {
+    layout_.get<Button>("upLv_btn").onClick([this](Node&) { clickUpLvBtn(); });
+    auto& sure = layout_.get<Button>("sureBtn");
+    sure.onClick([this](Node&) { sureBack(); });
+    if (GlobalData::getLanguage() == Language::EN) sure.setFaces({"ui/hall/heroHome/upLvSure_EN.png"});
+    layout_.get<Button>("resetHeroBtn").onClick([this](Node&) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+        viewMgr::show(viewMgr::def.HERORESET_UI, hero_->mainID);
+    });
+    // A tap beside the button takes the question back.
+    layout_.get<Panel>("middel_Panel").onClick([this](Node&) { initSkillState(); });
+    for (int slot = 1; slot <= slots; ++slot) {
+        layout_.get<Image>(numbered("heroSkillBg_", slot)).onClick([this, slot](Node&) { showSkill(slot); });
+        layout_[numbered("upLvArrow_", slot)]->run(
+            forever(sequence(moveBy(0.7, {0, 10}, ease::inOut), moveBy(0.7, {0, -10}, ease::inOut))));
+    }
+    layout_["LvUpBtn_light"]->run(forever(sequence(fadeTo(0.9, 130), fadeTo(0.9, 255))));
+}
+
+// --- What the stars have brought
+
+void HeroHomePanelTest::updateSkillLVImg() {
+    const int stars = star();
+    layout_["resetHeroBtn"]->setVisible(stars > 1);
+    for (int i = 1; i <= HeroStars::most; ++i) layout_[numbered("upLvStone_", i)]->setVisible(i <= stars);
+    // The second skill comes with the second star and the third with the third.
+    for (int slot = 1; slot <= slots; ++slot) {
+        const int levels = HeroStars::most + 1 - slot;
+        layout_.get<Image>(numbered("heroSkillBg_", slot)).setPicture(iconOf(skillOf(slot)));
+        const string pip = "lv_small_" + std::to_string(levels) + "_";
+        for (int i = 1; i <= levels; ++i) layout_[numbered(pip, i)]->setVisible(i <= stars + 1 - slot);
+    }
+    layout_.get<Label>("has_Star_txt").setText(std::to_string(GlobalData::getTotalStar()));
+    initSkillState();
+    wheel_.refresh(hero_->mainID);
+}
+
+string HeroHomePanelTest::skillOf(int slot) const {
+    const string& first = hero_->activeOrder[static_cast<std::size_t>(slot - 1)];
+    return first.substr(0, first.size() - 1) + std::to_string(std::max(1, star() + 1 - slot));
+}
+
+void HeroHomePanelTest::showSkill(int slot) {
+    if (Node* hand = layout_[numbered("heroSkillBg_", slot)]->find("finger_1")) hand->remove();
+    viewMgr::show(viewMgr::def.TIPS_UI, skillOf(slot), "");
+}
+
+// --- The button
+
+void HeroHomePanelTest::refrushButton() {
+    auto& button = layout_.get<Button>("upLv_btn");
+    if (Node* old = button.find("text")) old->remove();
+    const string& id = hero_->mainID;
+    const bool isOwned = GlobalData::getHeroActive(id), isFull = isOwned && star() == HeroStars::most,
+               isUsable = !isOwned || HeroStars::canRaise(id), showsCost = isOwned && !isFull;
+    const double opacity = isUsable ? 255 : 90;
+    button.setVisible(true);
+    button.setEnabled(isUsable);
+    layout_["LvUpBtn_light"]->setVisible(isUsable);
+
+    Label& cost = layout_.get<Label>("star_label");
+    cost.setText(std::to_string(HeroStars::nextCosts(id)));
+    for (Node* node : {static_cast<Node*>(&cost), layout_["heroStar_1"]}) {
+        node->setVisible(showsCost);
+        node->setOpacity(opacity);
+    }
+    const auto word = [](const string& text, double size, Colour colour = white) {
+        return std::make_shared<Label>(
+            text, TextStyle{.size = size, .colour = colour, .outline = 2, .font = GLOBAL_FONTNAME});
+    };
+    const HeroGetWayRow* way = HeroGetWayProperties.find(id);
+    std::shared_ptr<Node> text;
+    if (showsCost)
+        text = word(WordLanguage("updata"), 34);
+    else if (isFull)
+        text = word(WordLanguage("full"), 30);
+    else if (way && way->money > 0)
+        text = textRow({std::make_shared<Sprite>("ui/getTips/zuan.png"),
+                        word(std::to_string(way->money), 28, {255, 251, 1}), word(WordLanguage("Buy"), 28)},
+                       button.size().width - 30);
+    else
+        text = word(WordLanguage("Unlock"), 30);
+    text->name = "text";
+    text->setOpacity(opacity);
+    const Vec2 aside{showsCost ? -text->size().width / 2 : 0, 0};  // the cost follows
+    button.add(text).setPosition(button.size().middle() + aside);
+}
+
+void HeroHomePanelTest::clickUpLvBtn() {
+    if (GlobalData::getHeroActive(hero_->mainID)) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+        askToRaise();
+    } else {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+        viewMgr::show(viewMgr::def.GETTIPS_UI, hero_->mainID);
+    }
+}
+
+// --- The next star: a tap asks, a second one pays.
+
+void HeroHomePanelTest::askToRaise() {
+    for (const char* control : {"upLv_btn", "LvUpBtn_light", "heroStar_1"})
+        layout_[control]->setVisible(false);
+    layout_["sureBtn"]->setVisible(true);
+    for (int slot = 1; slot <= slots; ++slot)
+        layout_[numbered("upLvArrow_", slot)]->setVisible(slot <= star() + 1);
+}
+
+void HeroHomePanelTest::initSkillState() {
+    layout_["sureBtn"]->setVisible(false);
+    for (int slot = 1; slot <= slots; ++slot) layout_[numbered("upLvArrow_", slot)]->setVisible(false);
+    refrushButton();
+}
+
+void HeroHomePanelTest::sureBack() {
+    const bool isRaised = HeroStars::raise(hero_->mainID);
+    if (isRaised) endGuide();
+    NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
+    if (isRaised) celebrate();
+}
+
+void HeroHomePanelTest::celebrate() {
+    AudioMgr::playSound(hero_->sound_advance);
+    if (actor_) perform("Dance");
+    constexpr int aboveIcon = 10;
+    Node& light = layout_.root()->add(EffectAniCache::getEffectAniCache("ui_advanced").sprite, 3);
+    light.setPosition(layout_[numbered("upLvStone_", star())]->position());
+    for (int slot = 1; slot <= std::min(slots, star()); ++slot) {
+        Node& icon = *layout_[numbered("heroSkillBg_", slot)];
+        Node& glow = icon.add(EffectAniCache::getEffectAniCache("ui_hero_advanced").sprite, aboveIcon);
+        glow.setPosition(icon.size().middle() + Vec2{-2, 8});
+        pointAt(icon);
+    }
+}
+
+// --- After the first battle
+
+// Everything is dark but the way to the first star. It waits until the player can pay for it.
+void HeroHomePanelTest::newGuide() {
+    if (!NEED_NEW_GUIDE || GlobalData::getNewThroughLv() != 1 || !HeroStars::canRaise(hero_->mainID)) return;
+    const auto mask = std::make_shared<GuideMask>();
+    guide_ = mask;
+    stage().scene()->add(mask, viewMgr::DEFAULT);
+    mask->addHole(*layout_["upLv_btn"]);
+    const double scale = GLOBAL_HALL_UI_SCALE2;
+    const auto explain = [&](const char* word, Vec2 centre, Size size, double textY) {
+        const Vec2 at = layout_.root()->toStage().apply(centre);
+        mask->addFrame({at.x - size.width * scale / 2, at.y - size.height * scale / 2, size.width * scale,
+                        size.height * scale});
+        const TextStyle gold{.size = 20 * scale, .colour = {226, 200, 15}, .font = GLOBAL_FONTNAME};
+        mask->add(std::make_shared<Label>(WordLanguage(word), gold)).setPosition(at + Vec2{0, textY * scale});
+    };
+    explain("store", {-125, 291}, {300, 60}, -52);
+    explain("upTips", {140, 10}, {180, 430}, 240);
+}
+
+void HeroHomePanelTest::endGuide() {
+    if (GlobalData::getNewThroughLv() == 1) GlobalData::setNewThroughLv(0);
+    const auto mask = guide_.lock();
+    if (!mask) return;
+    constexpr int succeeded = 2;
+    mask->remove();
+    guide_.reset();
+    umengSdk::setLevelStart(umengSdk::newGuide::guide02, succeeded);
+}

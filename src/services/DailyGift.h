@@ -1,0 +1,12 @@
+#pragma once
+// The gifts of the daily sign-in, one a day in their order. Days without a visit cost nothing.
+
+namespace DailyGift {
+// The number of the gift that comes next, from 1; there are seven.
+int next();
+// Whether it can be taken now: there is one, and none was taken today. Nobody gets more by turning back the
+// clock.
+bool isReady();
+// The gift and its day are saved in one step. Heroes that the player has are not given again.
+void take();
+}  // namespace DailyGift

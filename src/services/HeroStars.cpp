@@ -1,0 +1,34 @@
+#include "services/HeroStars.h"
+
+#include "services/GlobalData.h"
+#include "tables/StableGameProperties.h"
+
+using GlobalData::getHeroStar;
+
+namespace HeroStars {
+int nextCosts(const std::string& hero) { return 2 * getHeroStar(hero); }
+
+bool canRaise(const std::string& hero) {
+    return GlobalData::getHeroActive(hero) && getHeroStar(hero) < most &&
+           nextCosts(hero) <= GlobalData::getTotalStar();
+}
+
+int spentOn(const std::string& hero) {
+    int spent = 0;
+    for (int star = 1; star < getHeroStar(hero); ++star) spent += 2 * star;
+    return spent;
+}
+
+bool raise(const std::string& hero) {
+    return canRaise(hero) && GlobalData::payStars(nextCosts(hero), [&] {
+               GlobalData::setHeroStar(hero, getHeroStar(hero) + 1);
+           });
+}
+
+bool reset(const std::string& hero) {
+    return GlobalData::payDiamonds(StableGameProperties().HERO_RESET_COST_DIAMOND, [&] {
+        GlobalData::resetHeroAddTotalStar(spentOn(hero));
+        GlobalData::setHeroStar(hero, 1);
+    });
+}
+}  // namespace HeroStars

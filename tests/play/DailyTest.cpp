@@ -1,0 +1,216 @@
+// An evening's small things in the hall, and the pictures of them.
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "engine/Button.h"
+#include "engine/Environment.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "engine/Stage.h"
+#include "play/PlayedBattle.h"
+#include "services/DailyGift.h"
+#include "services/viewMgr.h"
+
+using std::string;
+
+namespace {
+constexpr double day = 86400;
+
+void winUpTo(int lv) {
+    GlobalData::setGameMode(1), GlobalData::setHardMode(1);
+    for (int i = 1; i <= lv; ++i) GlobalData::setGameLv(i), GlobalData::addTotalStar(3);
+}
+// Somebody who has seen the story and won some levels.
+void comeBack(Player& player, int won) {
+    GlobalData::setPainterHasShow();
+    GlobalData::setStoryGuideHasShow();
+    GlobalData::setFinishLv4GuideHasShow();
+    winUpTo(won);
+    Scenes::replace("HallScene");
+    player.skip(0.8);
+}
+string textOf(Player& player, const string& label) {
+    return dynamic_cast<Label&>(player.waitFor(label)).text();
+}
+}  // namespace
+
+TEST(Daily, AnEveningsSmallThingsAreThereTheNextTime) {
+    double now = 20000 * day;
+    environment().clock = [&] { return now; };
+    {
+        Player player;
+        GlobalData::setPainterHasShow();
+        player.click("enter");
+        player.waitFor("HallScene");
+        hearTheStory(player);
+        comeBack(player, 4);
+        player.click("btnDaily");
+        player.skip(0.5);
+        player.click("getAward");
+        player.skip(1);
+        player.click("colseBtn");
+        EXPECT_EQ(GlobalData::getTimeHeroNum("110301"), 3);
+
+        GlobalData::addDiamondCount(20);
+        player.click("Button_item");
+        player.skip(0.5);
+        player.click("itemBtn_2");
+        for (int i = 0; i < 3; ++i) player.click("buyBtn"), player.skip(1.2);
+        EXPECT_EQ(textOf(player, "allHasDiamond") + " " + textOf(player, "itemCountLab2"), "0 2");
+    }
+    startAgain();
+    environment().clock = [&] { return now; };
+    Player player;
+    player.click("enter");
+    player.waitFor("HallScene");
+    player.skip(0.8);
+    EXPECT_FALSE(player.sees("FirstGuideAni")) << "the story is told once";
+    player.click("Button_item");
+    EXPECT_EQ(textOf(player, "allHasDiamond") + " " + textOf(player, "itemCountLab2"), "0 2");
+    player.skip(0.3);
+    player.click("closeBtn");
+    player.click("btnDaily");
+    player.skip(0.3);
+    player.picture("next-start");
+    player.click("getAward");
+    EXPECT_EQ(GlobalData::getSignNum(), 1) << "one gift a day";
+    player.click("colseBtn");
+    now += day;
+    player.click("btnDaily");
+    player.skip(0.3);
+    player.click("getAward");
+    EXPECT_EQ(GlobalData::getDiamondCount(), 15);
+}
+
+// Whoever comes for the first gift is led to the fifth level, with Selri.
+TEST(Daily, TheGuideToTheFirstGiftLeadsToTheFifthLevel) {
+    Player player;
+    GlobalData::setStoryGuideHasShow();
+    winUpTo(4);
+    Scenes::replace("HallScene");
+    player.waitFor("GuideMask");
+    player.skip(0.5);
+    player.picture("hall");
+    player.click("Button_ach");  // lies in the dark
+    player.click("btnDaily");
+    player.skip(0.5);
+    player.picture("first-gift");
+    player.click("colseBtn");
+    EXPECT_TRUE(player.sees("ScrollView")) << "only the gift can be tapped";
+    player.click("getAward");
+    player.skip(1.5);
+    player.picture("selri");
+    player.click("goOn");
+    player.skip(0.5);
+    player.picture("fifth-level");
+    EXPECT_FALSE(viewMgr::find(viewMgr::def.DailyAward));
+    EXPECT_EQ(std::ranges::count(GlobalData::getHeroInFight(), "110301"), 1) << "Selri comes along";
+
+    Scenes::replace("HallScene");
+    player.skip(0.5);
+    EXPECT_FALSE(player.sees("GuideMask")) << "once";
+}
+
+TEST(Daily, TheThirdLevelLeadsToEllisStall) {
+    Player player;
+    GlobalData::setStoryGuideHasShow();
+    winUpTo(3);
+    GlobalData::setNewThroughLv(3);
+    Scenes::replace("HallScene");
+    player.waitFor("continueLab");
+    player.picture("ellis");
+    player.click(Vec2{640, 300});
+    player.waitFor("GuideMask");
+    player.skip(0.1);
+    player.picture("stall-button");
+    player.click("Button_item");
+    player.skip(0.3);
+    player.click("closeBtn");
+    EXPECT_EQ(GlobalData::getNewThroughLv(), 0);
+    EXPECT_FALSE(player.sees("GuideMask"));
+}
+
+TEST(Daily, ADesktopsPointerIsAHandThatPresses) {
+    environment().platform = Platform::Windows;
+    Player player;
+    GlobalData::setStoryGuideHasShow();
+    Scenes::replace("HallScene");
+    player.skip(0.3);
+    const auto& hand = dynamic_cast<Image&>(player.waitFor("mouseImage"));
+    const auto middle = [&] { return hand.toStage().apply(hand.size().middle()); };
+    EXPECT_NEAR((middle() - stage().centre()).length(), 0, 0.01) << "until the mouse stirs";
+    player.drag({100, 300}, {400, 500});
+    player.skip(0.1);
+    EXPECT_NEAR((middle() - Vec2{415, 500 - hand.size().height / 2}).length(), 0, 0.01);
+    player.picture("hand");
+    stage().mouse->pressed = true;
+    player.skip(0.1);
+    EXPECT_EQ(hand.pictureName(), "ui/common/fingerClick.png");
+}
+
+// --- The screens in all their states, on phones, tablets and small windows
+
+class DailyPictures : public testing::TestWithParam<Size> {};
+
+TEST_P(DailyPictures, OfTheHallsSmallRooms) {
+    const auto [width, height] = GetParam();
+    const string screen = std::to_string(int(width)) + "-";
+    double now = 20000 * day;
+    environment().clock = [&] { return now; };
+    Player player(GetParam());
+    const auto show = [&](const string& state) { player.picture(screen + state); };
+
+    Scenes::replace("HallScene");
+    for (const char* page : {"story-1", "story-2", "story-3"}) {
+        player.skip(2.1);
+        show(page);
+        player.click(stage().centre());
+    }
+    player.skip(1);
+    player.click("closeBtn");  // of the torn map
+    show("first-flag");
+
+    for (int i = 0; i < 2; ++i, now += day) DailyGift::take();
+    GlobalData::setCurActiveHero("110204");
+    GlobalData::setAchieve("141201", 1);
+    GlobalData::seeOneMonster("100101");
+    GlobalData::addDiamondCount(60);
+    for (const int item : {1, 1, 1, 2}) GlobalData::changeSkillItemsCount(item, 1);
+    comeBack(player, 5);
+    show("badges");
+
+    player.click("btnDaily");
+    player.skip(0.5);
+    show("sign-in");
+    player.click("getAward");
+    player.skip(0.3);
+    show("sign-in-stamp");
+    player.skip(1);
+    show("sign-in-taken");
+    player.click("getAward");
+    player.skip(0.3);
+    show("sign-in-already");
+    player.skip(1);
+    player.click("colseBtn");
+
+    player.click("Button_item");
+    player.skip(0.5);
+    show("shop");
+    player.click("itemBtn_3");
+    player.skip(0.15);
+    player.click("buyBtn");
+    player.skip(0.3);
+    show("shop-bought");
+    player.skip(2);
+    player.click("closeBtn");
+
+    for (int i = 0; i < 4; ++i) now += day, DailyGift::take();
+    player.click("btnDaily");
+    player.skip(0.5);
+    show("sign-in-all-taken");
+}
+INSTANTIATE_TEST_SUITE_P(, DailyPictures,
+                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
+                         testing::PrintToStringParamName());

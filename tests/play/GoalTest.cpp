@@ -1,0 +1,95 @@
+// What the player sees of mode 3's goals, and how mechanisms are used.
+
+#include <gtest/gtest.h>
+
+#include "battle/StraightRoad.h"
+#include "battle/map/JungleItem.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/LevelRules.h"
+#include "engine/BitmapText.h"
+#include "play/PlayedBattle.h"
+
+namespace {
+constexpr const char* areas = R"(
+objects["rangeobject:10"] = {defineId = "heroes", x = 600, y = 400}
+objects["rangeobject:11"] = {defineId = "magicCircle", x = 300, y = 250}
+objects["rangeobject:12"] = {defineId = "magicCircle", x = 500, y = 250}
+objects["rangeobject:13"] = {defineId = "magicCircle", x = 700, y = 250}
+objects["rangeobject:14"] = {defineId = "essence", x = 600, y = 400}
+objects["rangeobject:15"] = {defineId = "essenceHome", x = 900, y = 250}
+objects["rangeobject:16"] = {defineId = "treasure", x = 700, y = 560}
+objects["rangeobject:17"] = {defineId = "mushroomBell", x = 300, y = 560, rangeClickCD = 1000, skillId = {"130601", "130601"}}
+)";
+
+void begin(Player& player, int level, const char* monster = "100401") {
+    GlobalData::setHeroInFight({"110202", "110101", "110201"});
+    writeRoad({{{12, 0, 300, monster}, {1, 200000, 0}}}, areas, level, 3);
+    enterBattle(level, 3);
+    player.waitFor("BattleUI");
+    player.wait(1);
+    runningBattle(player)->handler_->startRoundByClickBtn();
+}
+
+void killSome(const MapRuntime& battle, int count) {
+    for (ObjectBase* monster : ObjectSet(battle.map_.simpleMonsters))
+        if (count-- > 0) battle.handler_->hit(nullptr, *monster, hp(*monster));
+}
+
+struct Look {
+    int level;
+    Size screen;
+};
+void PrintTo(const Look& look, std::ostream* out) { *out << "level " << look.level; }
+
+Rect placeOf(const Node& node) {
+    const Transform toStage = node.toStage();
+    const Vec2 from = toStage.apply({0, 0}), to = toStage.apply({node.size().width, node.size().height});
+    return {from.x, from.y, to.x - from.x, to.y - from.y};
+}
+
+class Goals : public testing::TestWithParam<Look> {};
+}  // namespace
+
+TEST_P(Goals, AreSeen) {
+    const auto& [level, screen] = GetParam();
+    Player player(screen);
+    begin(player, level, level == 7 ? "100107" : "100401");
+    player.wait(0.1);
+    player.picture("begins");
+    player.skip(level == 10 ? 31 : 9);
+    killSome(*runningBattle(player), 3);
+    if (level == 3) BattleDataManager::setHp(5);
+    player.wait(0.5);
+    player.picture("goes-on");
+    const Node& goal = *player.find("GoalPanel")->children().front()->children().front();
+    for (const char* other : {"hero1", "pause"})
+        EXPECT_TRUE(placeOf(goal).cutTo(placeOf(*player.find(other))).isEmpty()) << other;
+}
+// Each goal once, on all sorts of screens.
+constexpr Size usual{1280, 720}, wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
+INSTANTIATE_TEST_SUITE_P(, Goals,
+                         testing::Values(Look{3, wide}, Look{7, wide}, Look{9, small}, Look{10, tablet},
+                                         Look{11, small}, Look{12, tablet}, Look{14, usual}),
+                         [](const auto& test) { return "Level" + std::to_string(test.param.level); });
+
+TEST(Mechanisms, CastWhatIsTappedAndRest) {
+    Player player;
+    begin(player, 13);
+    MapRuntime& battle = *runningBattle(player);
+    player.wait(1.5);
+    const auto tap = [&] {
+        player.click(onScreen(battle, battle.map_.getObject("rangeobject:17")->position()));
+    };
+    tap();
+    player.wait(0.5);
+    player.picture("open");
+    EXPECT_TRUE(player.sees("mechanism2"));
+    EXPECT_FALSE(player.sees("mechanism3")) << "it has two skills";
+    player.click("mechanism1");
+    EXPECT_FALSE(player.sees("SkillRangePanel"));
+    tap();
+    EXPECT_FALSE(player.sees("SkillRangePanel")) << "it rests";
+    player.wait(1.5);
+    tap();
+    EXPECT_TRUE(player.sees("SkillRangePanel"));
+}

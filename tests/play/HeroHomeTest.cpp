@@ -1,0 +1,201 @@
+#include <gtest/gtest.h>
+
+#include "engine/Label.h"
+#include "engine/Stage.h"
+#include "services/GlobalData.h"
+#include "services/Scenes.h"
+#include "services/Settings.h"
+#include "services/viewMgr.h"
+#include "support/Player.h"
+#include "tables/StableGameProperties.h"
+
+using GlobalData::getHeroStar;
+using std::string;
+
+namespace {
+constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
+
+void winLevels(int count) {
+    GlobalData::setPainterHasShow();
+    GlobalData::setStoryGuideHasShow();
+    GlobalData::setFinishLv4GuideHasShow();
+    for (int lv = 1; lv <= count; ++lv) {
+        GlobalData::setGameLv(lv);
+        GlobalData::addTotalStar(3);
+    }
+}
+
+void enterHeroHome(Player& player) {
+    Scenes::replace("HallScene");
+    player.skip(1);
+    player.click("Button_hero");
+    player.skip(1.5);
+}
+
+string text(const Player& player, const string& control) {
+    const auto* label = dynamic_cast<Label*>(player.find(control));
+    return label ? label->text() : "";
+}
+}  // namespace
+
+TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
+    {
+        Player player;
+        winLevels(3);
+        GlobalData::addDiamondCount(260 + StableGameProperties().HERO_RESET_COST_DIAMOND);
+        enterHeroHome(player);
+        player.picture("first");
+        EXPECT_EQ(text(player, "has_Star_txt"), "9");
+
+        player.drag({100, 200}, {100, 700}, 0.2);  // to the end of the wheel
+        player.skip(1.5);
+        player.drag({100, 20}, {100, 700}, 0.2);
+        player.skip(1.5);
+        player.picture("for-sale");
+        player.click("upLv_btn");
+        player.skip(0.6);
+        player.picture("price");
+        player.click("buyBtn");
+        player.skip(1);
+        player.picture("new-hero");
+        EXPECT_TRUE(GlobalData::getHeroActive(ellis));
+        player.click(Vec2{640, 100});
+        EXPECT_FALSE(player.sees("continueLab"));
+
+        for (int star = 1; star <= 2; ++star) {
+            player.click("upLv_btn");
+            player.skip(0.3);
+            player.picture("sure");
+            player.click("sureBtn");
+            player.skip(0.3);
+            player.picture("raised");
+        }
+        EXPECT_EQ(getHeroStar(ellis), 3);
+        EXPECT_EQ(text(player, "has_Star_txt"), "3");
+        player.skip(1);
+        player.picture("short-of-stars");
+
+        player.click("resetHeroBtn");
+        player.skip(0.3);
+        player.picture("reset");
+        EXPECT_EQ(text(player, "returnStarLab"), "6");
+        player.click("confrimBtn");
+        EXPECT_EQ(text(player, "has_Star_txt"), "9");
+        EXPECT_FALSE(player.sees("resetHeroBtn"));
+        player.click("upLv_btn");
+        player.click("sureBtn");
+    }
+    startAgain();
+    Player player;
+    player.click("enter");
+    player.waitFor("HallScene");
+    EXPECT_TRUE(GlobalData::getHeroActive(ellis));
+    EXPECT_EQ(getHeroStar(ellis), 2);
+    EXPECT_EQ(GlobalData::getTotalStar(), 7);
+    EXPECT_EQ(GlobalData::getDiamondCount(), 0);
+}
+
+TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
+    Player player;
+    winLevels(2);
+    GlobalData::addDiamondCount(49);
+    GlobalData::setHeroStar(wim, 3);
+    enterHeroHome(player);
+    player.click("upLv_btn");
+    player.click("sureBtn");  // six of six stars
+    EXPECT_EQ(getHeroStar(wim), 4);
+    player.click("upLv_btn");
+    EXPECT_FALSE(player.sees("sureBtn"));
+    player.click("resetHeroBtn");
+    player.skip(0.2);
+    player.click("confrimBtn");
+    EXPECT_EQ(getHeroStar(wim), 4);
+    player.click("cancelBtn");
+    EXPECT_FALSE(player.sees("cancelBtn"));
+
+    viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
+    player.skip(0.3);
+    player.click("buyBtn");
+    EXPECT_FALSE(GlobalData::getHeroActive(kael));
+    EXPECT_EQ(GlobalData::getDiamondCount(), 49);
+    EXPECT_FALSE(player.sees("buyBtn"));
+}
+
+TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
+    Player player;
+    winLevels(2);
+    GlobalData::setCurActiveHero(maud);
+    enterHeroHome(player);
+    player.click("upLv_btn");
+    player.click(Vec2{500, 400});
+    EXPECT_FALSE(player.sees("sureBtn"));
+    player.click("upLv_btn");
+    player.click("btn_110101");
+    player.skip(1);
+    EXPECT_FALSE(player.sees("sureBtn"));
+    player.click("attr_Btn");
+    player.skip(0.3);
+    player.picture("attributes");
+    EXPECT_EQ(text(player, "cooldown1"), "1.50秒/次");
+    player.click("close_btn");
+    player.click("Button_hero");
+    player.skip(0.5);
+    EXPECT_TRUE(player.sees("img_leftSelected1") && player.sees("right_Info_Panel"));
+    EXPECT_EQ(GlobalData::getTotalStar(), 6);
+}
+
+TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
+    Player player;
+    winLevels(1);
+    GlobalData::reduceTotalStar(2);
+    GlobalData::setNewThroughLv(1);
+    enterHeroHome(player);
+    EXPECT_FALSE(player.sees("GuideMask"));
+    player.click("close_btn");
+    GlobalData::resetHeroAddTotalStar(1);
+    player.click("Button_hero");
+    player.skip(0.5);
+    player.picture("guide");
+    player.click("close_btn");
+    player.click("heroSkillBg_1");
+    player.click("upLv_btn");
+    player.click("sureBtn");
+    EXPECT_FALSE(player.sees("GuideMask"));
+    EXPECT_EQ(getHeroStar(wim), 2);
+    EXPECT_EQ(GlobalData::getNewThroughLv(), 0);
+}
+
+// For eyes: every state on screens of all shapes.
+class HeroHomeOn : public testing::TestWithParam<Size> {};
+INSTANTIATE_TEST_SUITE_P(Screens, HeroHomeOn,
+                         testing::Values(Size{2340, 1080}, Size{1024, 768}, Size{800, 480}));
+
+TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
+    Player player(GetParam());
+    winLevels(3);
+    GlobalData::setHeroStar(wim, 2);
+    GlobalData::setNewThroughLv(1);
+    enterHeroHome(player);
+    player.picture("guide");
+    player.click("upLv_btn");
+    player.skip(0.3);
+    player.picture("sure");
+    player.click("sureBtn");
+    player.skip(0.3);
+    player.picture("raised");
+    player.click("attr_Btn");
+    player.skip(0.8);
+    player.picture("attributes");
+    const Rect screen{0, 0, stage().size().width, stage().size().height};
+    for (const char* control : {"close_btn", "btn_110202", "resetHeroBtn", "attr_Btn", "has_Star_txt"}) {
+        const Node& node = player.waitFor(control);
+        EXPECT_TRUE(screen.contains(node.toStage().apply(node.size().middle()))) << control;
+    }
+    player.click("resetHeroBtn");
+    player.skip(0.3);
+    player.picture("reset");
+    player.click("cancelBtn");
+    viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
+    player.skip(0.5);
+    player.picture("price");
+}

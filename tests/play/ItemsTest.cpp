@@ -1,0 +1,204 @@
+// The player's items and what falls from above, as they are seen and tapped.
+
+#include <gtest/gtest.h>
+
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "battles/BattlePlayer.h"
+#include "engine/Environment.h"
+#include "engine/Stage.h"
+#include "play/PlayedBattle.h"
+#include "services/EventNames.h"
+#include "services/NotifyCenter.h"
+
+using NotifyCenter::notify;
+
+namespace {
+class PlayedItems : public testing::Test {
+ protected:
+    Player player;
+
+    explicit PlayedItems(Size screen = {1280, 720}) : player(screen) {}
+
+    void begin(int level) {
+        GlobalData::LineUp lineUp;
+        std::copy_n(GlobalData::getHeroOrder().begin(), lineUp.size(), lineUp.begin());
+        GlobalData::setHeroInFight(lineUp);
+        GlobalData::setHasShowReliveGuide();
+        enterBattle(level);
+        player.waitFor("roundStart");
+        player.skip(0.5);
+    }
+    // Draws only what is looked at.
+    void look(double after, const char* name) {
+        player.skip(after);
+        player.wait(1.0 / 60);
+        player.picture(name);
+    }
+    // The longest that an item rests, in long frames.
+    static void rest() {
+        for (int second = 0; second < 41; ++second) stage().step(1);
+    }
+    MapRuntime& battle() const { return *runningBattle(player); }
+    Rect placeOf(const char* control) const {
+        const Node& node = *player.find(control);
+        const Vec2 from = node.toStage().apply({}),
+                   to = node.toStage().apply({node.size().width, node.size().height});
+        return {std::min(from.x, to.x), std::min(from.y, to.y), std::abs(to.x - from.x),
+                std::abs(to.y - from.y)};
+    }
+    void expectRoom(std::initializer_list<const char*> controls) const {
+        const Rect screen{0, 0, stage().size().width, stage().size().height};
+        for (const char* control : controls) {
+            const Rect place = placeOf(control), whole = place.cutTo(screen);
+            EXPECT_NEAR(whole.width * whole.height, place.width * place.height, 1) << control;
+            for (const char* other : controls)
+                EXPECT_TRUE(control == other || place.cutTo(placeOf(other)).isEmpty())
+                    << control << " " << other;
+        }
+    }
+};
+struct ItemScreen : PlayedItems, testing::WithParamInterface<Size> {
+    ItemScreen() : PlayedItems(GetParam()) {}
+};
+
+std::string outcome(const MapRuntime& battle) {
+    using namespace BattleDataManager;
+    std::string text = std::to_string(getHp()) + " lives, " + std::to_string(getGoldCount()) +
+                       " gold, weather " + std::to_string(getWeather());
+    for (const ObjectBase* unit : battle.map_.checkobjects_)
+        text += "\n" + unit->id_ + " " + unit->mainID_ + " " + std::to_string(unit->x_) + " " +
+                std::to_string(unit->y_);
+    return text;
+}
+
+// The third level from the beginning, with everything that is used here.
+template <class Step>
+std::string playItems(MapRuntime& battle, Step step) {
+    environment().random.seed(7);
+    battle.restart();
+    battle.handler_->startRoundByClickBtn();
+    for (int second = 0; second < 70; ++second) {
+        if (second % 15 == 14) battle.useItem(1 + second / 15 % 3, true);
+        if (second == 30) battle.pickUp(FLY_BTN_TYPE_ADD_HERO_MAX_HP);
+        if (second == 40) battle.pickUp(FLY_BTN_TYPE_CHANGE_WEATHER, 4);
+        for (int frame = 0; frame < 60; ++frame) step();
+    }
+    return outcome(battle);
+}
+}  // namespace
+
+TEST_F(PlayedItems, AreUsedAtATapAndRest) {
+    constexpr int blessing = 2;
+    GlobalData::changeSkillItemsCount(blessing, 2);
+    begin(3);
+    player.click("item2");
+    player.click("item2");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
+    rest();
+    player.click("item2");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 0);
+
+    // Whoever has none may buy one, and the battle waits.
+    GlobalData::addDiamondCount(10);
+    player.click("item2");
+    player.skip(0.3);
+    player.picture("shop");
+    EXPECT_TRUE(battle().isPaused());
+    player.click("buyBtn");
+    player.skip(0.2);
+    player.click("closeBtn");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
+    EXPECT_FALSE(battle().isPaused());
+}
+
+TEST_F(PlayedItems, AreTaughtOnce) {
+    constexpr int hourglass = 1;
+    begin(2);
+    battle().map_.uiLayer->guideItemSkill(hourglass);
+    player.skip(0.3);
+    EXPECT_TRUE(battle().isPaused());
+    player.click("item2");
+    player.press(Key::Escape);
+    const Vec2 item = placeOf("item1").centre();
+    player.drag(item, item - Vec2{200, 0});
+    EXPECT_TRUE(player.sees("GuideMask")) << "a finger that slips off has learned nothing";
+    player.click("item1");
+    EXPECT_FALSE(player.sees("GuideMask"));
+    EXPECT_FALSE(battle().isPaused());
+    EXPECT_TRUE(GlobalData::getItemSkillHasGuide(hourglass));
+    EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2) << "this one was free";
+    rest();
+    player.click("item1");
+    EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
+}
+
+TEST_F(PlayedItems, FallFromAboveUntilTheyAreTapped) {
+    begin(3);
+    BattleDataManager::setWeather(0);
+    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
+    player.skip(2);
+    player.click("flyBtn");
+    EXPECT_EQ(BattleDataManager::getWeather(), 1) << "the second that it shows";
+    player.skip(0.2);
+    EXPECT_FALSE(player.sees("flyBtn"));
+
+    BattleDataManager::castPengMoWang(100);
+    const int gold = BattleDataManager::getGoldCount();
+    for (int i = 0; i < 2; ++i) notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
+    player.skip(1);
+    player.click("flyBtn");
+    EXPECT_GT(BattleDataManager::getGoldCount(), gold);
+    player.skip(6);
+    EXPECT_FALSE(player.sees("flyBtn")) << "who waits too long gets nothing";
+}
+
+TEST_P(ItemScreen, HasRoomForEverything) {
+    GlobalData::changeSkillItemsCount(2, 2);
+    begin(3);
+    player.click("item2");
+    player.click("item2");
+    look(0.1, "not ready");
+    expectRoom({"item1", "item2", "item3", "itemTab", "hero1", "hero2", "hero3", "skill3"});
+
+    notify(EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER);
+    look(6.5, "weather at the end");
+    expectRoom({"flyBtn", "skill3"});
+    notify(EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD);
+    notify(EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP);
+    look(2, "gold and a heart");
+
+    player.click("itemTab");
+    look(0.3, "away");
+    expectRoom({"itemTab"});
+    GlobalData::setLanguage(Language::EN);
+    battle().map_.uiLayer->guideItemSkill(2);
+    look(0.5, "lesson");
+    player.click("item2");
+    look(0.2, "award");
+}
+INSTANTIATE_TEST_SUITE_P(, ItemScreen,
+                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
+                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+
+TEST(SeededBattle, EndsTheSameWithAndWithoutAWindow) {
+    const auto withoutWindow = [] {
+        BattlePlayer battle({.level = 3});
+        return playItems(battle.runtime(), [&] { battle.step(); });
+    };
+    const std::string first = withoutWindow();
+    EXPECT_EQ(withoutWindow(), first);
+
+    Player player;
+    for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
+    GlobalData::setHasShowReliveGuide();
+    GlobalData::LineUp lineUp;
+    std::copy_n(GlobalData::getHeroOrder().begin(), lineUp.size(), lineUp.begin());
+    GlobalData::setHeroInFight(lineUp);
+    enterBattle(3);
+    player.waitFor("BattleUI");
+    player.skip(0.2);
+    EXPECT_EQ(playItems(*runningBattle(player), [&] { player.skip(1.0 / 60); }), first);
+}

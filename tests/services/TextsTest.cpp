@@ -1,0 +1,15 @@
+#include "services/Texts.h"
+
+#include <gtest/gtest.h>
+
+TEST(Texts, BreakWhereOnePausesAndKeepTheirMarks) {
+    const TextStyle style{.size = 24, .width = 500};
+    EXPECT_EQ(
+        atPauses("种子落地，长成一圈荆棘。圈里的地面怪物有50%的几率中毒。中毒后每秒受到$15$点伤害，持续5秒。",
+                 style),
+        "种子落地，长成一圈荆棘。\n圈里的地面怪物有50%的几率中毒。\n中毒后每秒受到$15$点伤害，持续5秒。");
+    EXPECT_EQ(atPauses("A breeze circles him. Arrow towers nearby gain $2$ more attack.", style),
+              "A breeze circles him.\nArrow towers nearby gain $2$ more attack.");
+    EXPECT_EQ(atPauses("$短$。", style), "$短$。");
+    EXPECT_EQ(atPauses("一\n二\n三\n四", style), "一\n二\n三\n四");
+}
