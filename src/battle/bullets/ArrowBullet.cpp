@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/CollisionBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
+#include "battle/bullets/Burst.h"
 #include "battle/bullets/Talents.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
@@ -32,10 +33,6 @@ bool pinsSouls(const BulletRow& arrow) {
 
 // Coins swell on their way.
 ActionPtr swell(double seconds) { return sequence(scaleTo(seconds / 2, 1.2), scaleTo(seconds / 2, 0.5)); }
-ActionPtr fadeAway(double seconds) {
-    const double wait = environment().random.between(50, 100) / 100.0;
-    return sequence(delay(wait), fadeOut(seconds), removeSelf());
-}
 }  // namespace
 
 ArrowBullet::ArrowBullet(Shot shot) : CurvedBulletBase(std::move(shot), gravity) {
