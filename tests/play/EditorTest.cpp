@@ -95,6 +95,7 @@ TEST_F(MapEditor, MakesALevelThatIsSavedPlayedAndWon) {
 
     player->click("PlayMap");
     player->waitFor("roundStart");
+    skipPages(*player);
     player->wait(0.5);
     player->picture("battle");
     EXPECT_FALSE(player->sees("MapEditorUILayer"));
