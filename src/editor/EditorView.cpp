@@ -53,7 +53,7 @@ class UnitView : public EditorView {
             marks.circle(whole({object.patrolX_, object.patrolY_}), object.attributes.patrolRange, true,
                          {{100, 200, 0}, 180});
         if (const auto* feet = object.get<MovableBehavior>())
-            marks.sign(feet->bindingPathId_.empty() ? "editor/unbound.png" : "editor/bound.png",
+            marks.sign(feet->getCurrentPointIndex() == 0 ? "editor/unbound.png" : "editor/bound.png",
                        at + Vec2{20, 20});
     }
 

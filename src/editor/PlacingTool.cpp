@@ -239,7 +239,7 @@ bool PlacingTool::pick(Vec2 at) {
     if (!found) return false;
     setCurrentObject(found);
     const auto* feet = found->get<MovableBehavior>();
-    pathId_ = feet ? feet->bindingPathId_ : "";
+    pathId_ = feet && feet->getCurrentPointIndex() > 0 ? feet->bindingPathId_ : "";
     grip_ = found->position() - at;
     return true;
 }
@@ -271,7 +271,7 @@ void PlacingTool::finishDrag() {
     resizeFrom_.reset();
     if (!object_) return;
     const auto* feet = object_->get<MovableBehavior>();
-    if (!pathId_.empty() && feet && feet->bindingPathId_.empty()) say("对象已经解除绑定", false);
+    if (!pathId_.empty() && feet && feet->getCurrentPointIndex() == 0) say("对象已经解除绑定", false);
     pathId_.clear();
     takeHeroesAlong(map_, *object_);
     tell("UPDATE", object_);

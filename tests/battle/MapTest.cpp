@@ -44,7 +44,8 @@ TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
          1,
          "maps.MapA0099-1Data: static:2: BehaviorFactory.createBehavior() - Invalid behavior name "
          "\"WalkBehavior\""},
-        {good + std::string("objects[\"road:2\"] = {points = {}}"), 1, "maps.MapA0099-1Data: invalid object road:2"},
+        {good + std::string("objects[\"road:2\"] = {points = {}}"), 1,
+         "maps.MapA0099-1Data: invalid object road:2"},
         {good +
              std::string("objects[\"static:2\"] = {defineId = \"100401\", behaviors = \"MovableBehavior\", "
                          "bindingPathId = \"path:9\", bindingPointIndex = 1}"),
@@ -104,7 +105,7 @@ TEST(MapLevel, IsSavedOnlyOverWhatItCouldRead) {
     writeLevel("half a lev");
     Map broken("A0099", 1, true);
     broken.init();
-    EXPECT_EQ(broken.dumpToFile(), "the file could not be read and is left alone");
+    EXPECT_EQ(broken.dumpToFile(), "the file holds what could not be read, and is left alone");
     EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), "half a lev");
     expectedErrors = 2;
 }

@@ -119,7 +119,9 @@ TEST_F(Editor, PlacesCirclesAndSlotsWithOneTouch) {
 }
 
 TEST_F(Editor, BindsToAPathWhoCanWalk) {
-    map.newObject("path", Value::Record{{"points", Value::List{Value::List{0, 0}, Value::List{100, 0}}}});
+    map.newObject(
+        "path",
+        Value::Record{{"points", Value::List{Value::List{0, 0}, Value::List{100, 0}, Value::List{300, 0}}}});
     const ObjectBase& walker = *map.newObject(
         "static",
         Value::Record{{"defineId", "100401"}, {"x", 300}, {"y", 300}, {"behaviors", "MovableBehavior"}});
@@ -135,7 +137,7 @@ TEST_F(Editor, BindsToAPathWhoCanWalk) {
     touch({walker.centre(), walker.centre() - Vec2{90, 0}});
     EXPECT_EQ(walker.position(), (Vec2{0, 0})) << "from point to point";
     touch({walker.centre(), walker.centre() + Vec2{50, 90}});
-    EXPECT_EQ(bound, "");
+    EXPECT_FALSE(walker.vardump().has("bindingPathId"));
     EXPECT_EQ(walker.position(), (Vec2{50, 90}));
 }
 

@@ -36,9 +36,9 @@ void MovableBehavior::validate() {
 }
 
 void MovableBehavior::vardump(Value& state) const {
-    if (bindingPathId_.empty()) return;
+    if (bindingPathId_.empty() || pointIndex_ == 0) return;
     state.set("bindingPathId", bindingPathId_);
-    if (pointIndex_ > 0) state.set("bindingPointIndex", pointIndex_);
+    state.set("bindingPointIndex", pointIndex_);
     state.set("bindingMovingForward", true);
 }
 

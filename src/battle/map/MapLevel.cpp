@@ -86,6 +86,7 @@ void Map::loadObject(const std::string& id, const Value& state) {
         newObject(id.substr(0, id.find(':')), state, id);
     } catch (const BrokenInvariant& fault) {
         logFault(mapModuleName_, id + ": " + fault.what());
+        dataIsSound_ = false;
     }
 }
 
@@ -99,6 +100,7 @@ void Map::validateAll() {
                 logFault(mapModuleName_,
                          std::string("invalid ") + (paths ? "path " : "object ") + object->id_);
                 removeObject(*object);
+                dataIsSound_ = false;
             } else if (paths) {
                 pathids_.push_back(object->id_);
             }
@@ -157,7 +159,7 @@ std::string Map::dumpToFile() {
     const auto save = [this]() -> std::string {
         const auto file = findResource(levelModuleFile(mapModuleName_));
         if (!file) return "not found module file";
-        if (!dataIsSound_) return "the file could not be read and is left alone";
+        if (!dataIsSound_) return "the file holds what could not be read, and is left alone";
         openOnlyRoad();
         const std::string text = dump();
         if (const std::string error = readLevelModule(text).error; !error.empty()) return error;
