@@ -11,7 +11,8 @@ TEST(Files, WritesWholeOrLeavesTheOldFile) {
     EXPECT_TRUE(writeFile(path, "second"));
     EXPECT_EQ(readFile(path), "second");
 
-    std::filesystem::create_directory(path.string() + ".new");  // in the way of the next write
+    for (const char* ending : {".new", ".new-2", ".new-3"})  // in the way of the next write
+        std::filesystem::create_directories(path.string() + ending + "/full");
     EXPECT_FALSE(writeFile(path, "third"));
     EXPECT_EQ(readFile(path), "second");
     expectedErrors = 1;
