@@ -9,7 +9,7 @@ export CMAKE_BUILD_PARALLEL_LEVEL=${CMAKE_BUILD_PARALLEL_LEVEL:-$(nproc)}
 
 packages=(g++ cmake ninja-build ccache pkg-config libsdl2-dev libsdl2-image-dev libsdl2-ttf-dev
     libsdl2-mixer-dev nlohmann-json3-dev librsvg2-dev libmp3lame-dev
-    fonts-lxgw-wenkai fonts-wqy-microhei)
+    fonts-lxgw-wenkai fonts-wqy-microhei libcurl4-openssl-dev libarchive-dev libssl-dev)
 
 # need PACKAGE...: installs those that are missing, and asks nothing when all are there.
 need() {
