@@ -15,9 +15,8 @@ constexpr double width = 500, height = 105, barLeft = 70, barWidth = width - bar
 Value newsOf(const ObjectBase& boss) {
     const auto& body = *boss.get<DestroyedBehavior>();
     const std::string& look = boss.state_["resId"].text();
-    return Value::Record{{"hp", body.getHp()},
-                         {"maxHp", body.getMaxHp()},
-                         {"resId", look.empty() ? boss.mainID_ : look}};
+    return Value::Record{
+        {"hp", body.getHp()}, {"maxHp", body.getMaxHp()}, {"resId", look.empty() ? boss.mainID_ : look}};
 }
 
 BossFightView::BossFightView() {

@@ -94,15 +94,20 @@ void Bullet::tickBullet(double dt) {
             time_ = 0;  // it flies from the next frame on
             if (flyTime_ <= 0) CurvedBulletBase::tickBullet(dt);
             break;
-        case BulletState::FLYING: CurvedBulletBase::tickBullet(dt); break;
+        case BulletState::FLYING:
+            CurvedBulletBase::tickBullet(dt);
+            break;
         case BulletState::HIT:
-        case BulletState::MISS: dispose(); break;
+        case BulletState::MISS:
+            dispose();
+            break;
         case BulletState::CANCEL:
             removeSprites();
             state = BulletState::COMPLETE;
             over_ = true;
             break;
-        default: break;
+        default:
+            break;
     }
 }
 

@@ -33,8 +33,8 @@ class Bullet : public CurvedBulletBase {
     using Call = std::function<void(Bullet&)>;
     struct Params {
         MapRuntime& runtime;
-        ObjectBase& a;            // who shoots
-        ObjectBase* b = nullptr;  // at whom
+        ObjectBase& a;                        // who shoots
+        ObjectBase* b = nullptr;              // at whom
         std::optional<double> flyDuration{};  // s; without one it depends on the way
         std::function<std::optional<Damage>(Bullet&)> damageFunction{};
         Call onHit{}, onMiss{}, onCancel{}, onDispose{};

@@ -43,7 +43,7 @@ ChooseModePanel::ChooseModePanel(int mapId) : mapId_(mapId) {
     writeWords(layout_, {"ModelLevel", "Group", "Detail"});
     for (std::size_t i = 0; i < order.size(); ++i) {
         Node& slot = *layout_["slot" + std::to_string(i + 1)];
-        slot.add(std::make_shared<Sprite>(portraitOf(order[i]))).setPosition(slot.size().middle());
+        slot.add(std::make_shared<Sprite>(portraitOf(order[i])), 1).setPosition(slot.size().middle());
     }
     for (const char* part : {"up", "middle", "bottom"})
         addFuncList([this, part] { layout_[part]->setVisible(true); });

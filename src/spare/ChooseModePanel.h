@@ -1,6 +1,7 @@
 #pragma once
-// An older level choice: any three of the eight heroes may be seated, and the bonds between them light up. Its
-// right half (ChooseModeRightPanel) picks the mode and begins the battle. It builds itself over five frames.
+// An older level choice: any three of the eight heroes may be seated, and the bonds between them light up.
+// Its right half (ChooseModeRightPanel) picks the mode and begins the battle. It builds itself over five
+// frames.
 
 #include <array>
 

@@ -39,8 +39,7 @@ void ChooseModeRightPanel::onClickBeginBtn() const {
     GlobalData::setGameLv(mapId_);
     GlobalData::setHardMode(hardMode);
     GlobalData::setGameMode(gameMode);
-    Scenes::replace(
-        "TransitionScene",
-        Value::Record{{"mapId", mapIdOf(mapId_)}, {"modeId", gameMode}, {"isEnterFight", true}});
+    Scenes::replace("TransitionScene",
+                    Value::Record{{"mapId", mapIdOf(mapId_)}, {"modeId", gameMode}, {"isEnterFight", true}});
 }
 }  // namespace spare

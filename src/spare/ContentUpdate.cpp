@@ -14,8 +14,9 @@ namespace fs = std::filesystem;
 namespace spare {
 namespace {
 std::size_t write(const char* data, std::size_t size, std::size_t count, void* to) {
-    return static_cast<std::ostream*>(to)->write(data, static_cast<std::streamsize>(size * count)) ? size * count
-                                                                                                   : 0;
+    return static_cast<std::ostream*>(to)->write(data, static_cast<std::streamsize>(size * count))
+               ? size * count
+               : 0;
 }
 
 int watch(void* progress, curl_off_t size, curl_off_t arrived, curl_off_t, curl_off_t) {
@@ -27,7 +28,8 @@ int watch(void* progress, curl_off_t size, curl_off_t arrived, curl_off_t, curl_
 class Download {
  public:
     Download(const UpdateSettings& settings, UpdateProgress& progress) : curl_(curl_easy_init()) {
-        constexpr long connectTimeout = 3, slow = 1, patience = 20;  // s; less than a byte a second, for so long
+        constexpr long connectTimeout = 3, slow = 1,
+                       patience = 20;         // s; less than a byte a second, for so long
         set(CURLOPT_PROTOCOLS_STR, "https");  // the server proves who it is
         if (!settings.authority.empty()) set(CURLOPT_CAINFO, settings.authority.c_str());
         set(CURLOPT_FAILONERROR, 1L);
@@ -63,8 +65,8 @@ class Download {
     CURL* curl_;
 };
 
-UpdateResult update(const UpdateSettings& settings, int number, const fs::path& folder, const fs::path& package,
-                    UpdateProgress& progress) {
+UpdateResult update(const UpdateSettings& settings, int number, const fs::path& folder,
+                    const fs::path& package, UpdateProgress& progress) {
     Download download(settings, progress);
     if (!settings.version.empty()) {
         const Value latest = readJson(download.text(settings.version)).value["version"];

@@ -39,7 +39,8 @@ EncyclopediaStudioTest::EncyclopediaStudioTest() : studioPage(EncyclopediaStudio
     add(studioPage.root());
     studioPage.get<Button>("close_btn").onClick([this](Node&) { setVisible(false); });
     // What belongs to towers would cover the monsters.
-    for (const char* control : {"Panel_3", "line", "jt", "zzgs", "mft"}) studioPage[control]->setVisible(false);
+    for (const char* control : {"Panel_3", "line", "jt", "zzgs", "mft"})
+        studioPage[control]->setVisible(false);
     for (int i = 1; i <= count; ++i) addMonster(i);
 
     auto& about = studioPage.get<Label>("monsterInfoText");
@@ -56,8 +57,8 @@ EncyclopediaStudioTest::EncyclopediaStudioTest() : studioPage(EncyclopediaStudio
 
 void EncyclopediaStudioTest::addMonster(int index) {
     const int column = (index - 1) % columns, row = (index - 1) / columns;
-    Button& button =
-        studioPage.root()->add(std::make_shared<Button>(Button::Faces{.normal = pictures + "monsterBtn.png"}));
+    Button& button = studioPage.root()->add(
+        std::make_shared<Button>(Button::Faces{.normal = pictures + "monsterBtn.png"}));
     button.name = numbered("monsterBtn_", index);
     button.setPosition({-432 + 115.0 * column, 160 - 110.0 * row});
     button.onClick([this, index](Node&) { onClickMonsterBtn(index); });

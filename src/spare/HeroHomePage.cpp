@@ -23,7 +23,9 @@ constexpr int price = 3;
 constexpr double cellHeight = 170;
 const string reached = "ui/hall/heroHome/opened.png", wanted = "ui/hall/heroHome/upLv1.png";
 
-string skillMark(int skill, int mark) { return "opened" + std::to_string(skill) + "_" + std::to_string(mark); }
+string skillMark(int skill, int mark) {
+    return "opened" + std::to_string(skill) + "_" + std::to_string(mark);
+}
 }  // namespace
 
 HeroHomePage::HeroHomePage() {
@@ -53,14 +55,11 @@ void HeroHomePage::initLeft() {
         cell.setPosition({size.width / 2, size.height - cellHeight * (index - 0.5)});
         cell.setScale(1.35);
         cell.onClick([this, index](Node&) { updateData(index); });
-        for (const string& picture : {"ui/Icons/heroIcon/" + id + ".png",
-                                      string("ui/hall/chooseModel/leftHeroSeclect.png")}) {
-            Node& part = cell.add(std::make_shared<Sprite>(picture));
-            part.setPosition(cell.size().middle());
-            part.name = "part";
-        }
-        heroSelectedImgs.push_back(cell.children().back().get());
+        heroSelectedImgs.push_back(
+            &cell.add(std::make_shared<Sprite>("ui/hall/chooseModel/leftHeroSeclect.png")));
         heroSelectedImgs.back()->setVisible(false);
+        cell.add(std::make_shared<Sprite>("ui/Icons/heroIcon/" + id + ".png"));
+        for (const auto& part : cell.children()) part->setPosition(cell.size().middle());
     }
 }
 

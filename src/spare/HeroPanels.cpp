@@ -35,7 +35,7 @@ HeroAttributePanel::HeroAttributePanel(Size size) {
     constexpr double first = 1050, apart = 65;
     for (std::size_t i = 0; i < rows.size(); ++i) {
         const auto write = [&](const char* text, Colour colour, double x, double side) {
-            const TextStyle style{.size = 45, .colour = colour, .font = GLOBAL_FONTNAME};
+            const TextStyle style{.size = 45, .colour = colour, .outline = 3, .font = GLOBAL_FONTNAME};
             Label& label = add(std::make_shared<Label>(text, style));
             label.setAnchor({side, 0.5});
             label.setPosition({x, first - apart * static_cast<double>(i)});

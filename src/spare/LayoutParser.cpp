@@ -4,6 +4,7 @@
 #include "engine/Picture.h"
 #include "engine/Sprite.h"
 #include "services/animation/EffectAniCache.h"
+#include "spare/Layouts.h"
 #include "tables/EffectProperties.h"
 
 namespace spare::LayoutParser {
@@ -33,6 +34,7 @@ Image& createSprite(const SpriteParams& params) {
     setAnchor(image, params.anchor);
     image.setPosition({params.x, params.y});
     image.setScale(params.scale);
+    if (!hasPicture(params.src)) shade(image);
     return image;
 }
 
@@ -45,6 +47,7 @@ Node& createAnim(const AnimParams& params) {
     if (!isKnown) expectPicture(params.src, usual);
     Node& played = params.parent->add(isKnown ? EffectAniCache::getEffectAniCache(params.src, true).sprite
                                               : std::make_shared<Sprite>(params.src));
+    if (!isKnown) shade(played);
     setAnchor(played, params.anchor);
     played.setPosition({params.x, params.y});
     return played;
@@ -56,6 +59,7 @@ std::shared_ptr<SkinButton> createButton(const ButtonParams& params) {
     const auto button = std::make_shared<SkinButton>(
         Button::Faces{.normal = params.skin, .core = params.skinScale9Grid ? middleOf(params.skin) : Rect{}});
     button->setFixedSize(size);
+    if (!hasPicture(params.skin)) shade(*button);
     return button;
 }
 }  // namespace spare::LayoutParser

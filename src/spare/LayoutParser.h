@@ -12,7 +12,7 @@ namespace spare::LayoutParser {
 struct SpriteParams {
     Node* parent;
     std::string src;
-    Rect scale9Grid{};  // the part that stretches
+    Rect scale9Grid{};             // the part that stretches
     double width = 0, height = 0;  // 0: those of the picture
     double x = 0, y = 0;
     std::string anchor = "0.5,0.5";

@@ -1,5 +1,7 @@
 #include "spare/Layouts.h"
 
+#include <cmath>
+
 #include "engine/Files.h"
 #include "engine/Json.h"
 #include "engine/Label.h"
@@ -15,10 +17,20 @@ Layout openLayout(const std::string& name, std::function<void(const std::string&
     for (const Value& control : controls.list())
         for (const char* face : {"picture", "pressed", "disabled"})
             if (control.has(face)) expectPicture(control[face].text(), sizeOf(control["size"]));
-    return Layout::create(path, [&](auto&, Node&, auto&) -> std::function<void(Node&)> {
+    Layout layout = Layout::create(path, [&](auto&, Node&, auto&) -> std::function<void(Node&)> {
         if (!click) return {};
         return [click](Node& clicked) { click(std::string(clicked.name)); };
     });
+    for (const Value& control : controls.list())
+        if (control.has("picture") && !hasPicture(control["picture"].text()))
+            shade(*layout[control["name"].text()]);
+    return layout;
+}
+
+void shade(Node& area) {
+    const double doublings = std::log2(std::max(1.0, area.size().width * area.size().height));
+    const auto grey = static_cast<std::uint8_t>(230 - 8 * doublings);
+    area.setColour({grey, grey, grey});
 }
 
 void writeWords(const Layout& layout, std::initializer_list<const char*> words) {

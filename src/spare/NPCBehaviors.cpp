@@ -15,7 +15,11 @@ constexpr Side soldier{"SoldierBehavior", SOLDIER_CAMP, SOLDIER_CAMP_MASK, true,
 template <class Behavior>
 BehaviorRow rowOf(const Side& side) {
     using enum BehaviorKind;
-    return {NPC, side.name, {Destroyed, Fire, Movable, Decorate}, 100, false,
+    return {NPC,
+            side.name,
+            {Destroyed, Fire, Movable, Decorate},
+            100,
+            false,
             [](ObjectBase& object) -> std::unique_ptr<BehaviorBase> {
                 return std::make_unique<Behavior>(object);
             }};

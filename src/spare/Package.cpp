@@ -95,7 +95,8 @@ bool isGenuine(const fs::path& package, const std::string& name, const std::stri
     std::getline(lines, signature);
     // The name is signed, too: an old package cannot pass for a new one.
     return line.size() == 64 + 2 + name.size() && line.ends_with("  " + name) &&
-           isSignedBy(fromHex(key), line, fromHex(signature)) && fromHex(line.substr(0, 64)) == sha256(package);
+           isSignedBy(fromHex(key), line, fromHex(signature)) &&
+           fromHex(line.substr(0, 64)) == sha256(package);
 }
 
 bool install(const fs::path& package, const fs::path& folder) {

@@ -64,15 +64,20 @@ void UpdateScene::tick() {
 void UpdateScene::showProgress(int percent) {
     if (percent < 0) return;  // it still asks
     bar_->setPercent(percent);
-    status_->setText(percent == 100 ? "正在解压，此过程不消耗流量" : "正在下载 " + std::to_string(percent) + "%");
+    status_->setText(percent == 100 ? "正在解压，此过程不消耗流量"
+                                    : "正在下载 " + std::to_string(percent) + "%");
 }
 
 void UpdateScene::onResult(UpdateResult result) {
     progress_.reset();
     const std::string network = "网络连接失败", unpacking = "解压失败", later = "，请稍后再试...";
     switch (result) {
-        case UpdateResult::Done: oneFileUpdated = true; break;
-        case UpdateResult::NoNewVersion: status_->setText("没有新的版本"); break;
+        case UpdateResult::Done:
+            oneFileUpdated = true;
+            break;
+        case UpdateResult::NoNewVersion:
+            status_->setText("没有新的版本");
+            break;
         case UpdateResult::NoNetwork:
             status_->setText(network);
             showDialog(network + later);

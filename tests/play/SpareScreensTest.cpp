@@ -59,7 +59,7 @@ constexpr Vec2 centre{640, 360};
 
 TEST_F(SpareScreens, ThePausePanelGoesOnBeginsAnewOrLeaves) {
     setMusicOn(true);
-    enterBattle(7);
+    enterBattle(2);
     player.skip(1);
     MapRuntime& battle = *runningBattle(player);
     const auto pause = [&] {
@@ -67,7 +67,7 @@ TEST_F(SpareScreens, ThePausePanelGoesOnBeginsAnewOrLeaves) {
         open(std::make_shared<spare::PausePanel>(battle));
     };
     pause();
-    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("gameLvLabel")).text(), "7");
+    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("gameLvLabel")).text(), "2");
     EXPECT_EQ(seen({"musicOnImg", "soundOnImg", "vibrationOnImg"}), "musicOnImg soundOnImg ");
     for (const char* button : {"musicBtn", "soundBtn", "vibrationBtn"}) player.click(button);
     EXPECT_EQ(seen({"musicOnImg", "soundOnImg", "vibrationOnImg"}), "vibrationOnImg ");
@@ -148,8 +148,13 @@ TEST_F(SpareScreens, AnyThreeHeroesAreSeatedAndBegin) {
     player.click("easy");
     player.click("hard");
     player.click("mode2");
+    string begun;
+    Scenes::introduce("TransitionScene", [&](const Value& params) {
+        begun = params["mapId"].text() + "-" + std::to_string(params["modeId"].integer());
+        return std::make_shared<Node>();
+    });
     player.click("begin");
-    player.waitFor("TransitionScene", 0.1);
+    EXPECT_EQ(begun, "A0012-2");
     EXPECT_EQ(std::tuple(getGameLv(), getGameMode(), getHardMode()), std::tuple(12, 2, 2));
 }
 
@@ -235,7 +240,7 @@ TEST_F(SpareScreens, TheSettlementShowsItsStarsAndCloses) {
         player.wait(0.1);
     };
     show(2);
-    player.wait(0.15);
+    player.wait(0.1);
     EXPECT_GT(player.waitFor("star_1").scale().x, 1.5);
     EXPECT_EQ(player.waitFor("star_2").scale().x, 1);
     player.wait(0.3);

@@ -34,8 +34,8 @@ X509* makeCertificate(EVP_PKEY* key) {
     X509_gmtime_adj(X509_getm_notAfter(made), 3600);
     X509_set_pubkey(made, key);
     X509_NAME* name = X509_get_subject_name(made);
-    X509_NAME_add_entry_by_txt(name, "CN", MBSTRING_ASC, reinterpret_cast<const unsigned char*>("test"), -1, -1,
-                               0);
+    X509_NAME_add_entry_by_txt(name, "CN", MBSTRING_ASC, reinterpret_cast<const unsigned char*>("test"), -1,
+                               -1, 0);
     X509_set_issuer_name(made, name);
     X509_EXTENSION* host = X509V3_EXT_conf_nid(nullptr, nullptr, NID_subject_alt_name, "IP:127.0.0.1");
     X509_add_ext(made, host, -1);
@@ -149,7 +149,8 @@ void PackageServer::sign(const string& name, const string& content) {
     std::size_t size = sizeof signature;
     EVP_MD_CTX* signing = EVP_MD_CTX_new();
     EVP_DigestSignInit(signing, nullptr, nullptr, nullptr, key_);
-    EVP_DigestSign(signing, signature, &size, reinterpret_cast<const unsigned char*>(line.data()), line.size());
+    EVP_DigestSign(signing, signature, &size, reinterpret_cast<const unsigned char*>(line.data()),
+                   line.size());
     EVP_MD_CTX_free(signing);
     files[name] = content;
     files[name + ".sum"] = line + "\n" + hex(signature, size) + "\n";

@@ -1,6 +1,6 @@
 #pragma once
-// A server of content packages for tests: on this machine only, with a certificate and a signing key of its own.
-// It answers so many requests at most and ends with its object.
+// A server of content packages for tests: on this machine only, with a certificate and a signing key of its
+// own. It answers so many requests at most and ends with its object.
 
 #include <openssl/ssl.h>
 

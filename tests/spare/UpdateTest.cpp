@@ -54,7 +54,8 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
     };
     const Case cases[] = {
         {"no such package", [](auto& its, auto&) { its.files.clear(); }, network},
-        {"not the package that was summed", [](auto& its, auto&) { its.files["1001.zip"].back() ^= 1; }, network},
+        {"not the package that was summed", [](auto& its, auto&) { its.files["1001.zip"].back() ^= 1; },
+         network},
         {"a sum that somebody else has signed",
          [&](auto& its, auto&) {
              server.addPackage(1001, {{"res/words.txt", "theirs"}});
@@ -69,15 +70,26 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
          },
          network},
         {"the connection ends in the middle", [](auto& its, auto&) { its.cut = "1001.zip"; }, network},
-        {"a server that nobody vouches for", [](auto&, auto& settings) { settings.authority.clear(); }, network},
+        {"a server that nobody vouches for", [](auto&, auto& settings) { settings.authority.clear(); },
+         network},
         {"a channel that proves nothing",
          [](auto&, auto& settings) { settings.packages.replace(0, 5, "http"); }, network},
         {"no package at all", [](auto& its, auto&) { its.sign("1001.zip", "nonsense"); }, unpacking},
         {"a path that climbs out",
-         [](auto& its, auto&) { its.addPackage(1001, {{"res/words.txt", "new"}, {"res/../../out.txt", "!"}}); },
+         [](auto& its, auto&) {
+             its.addPackage(1001, {{"res/words.txt", "new"}, {"res/../../out.txt", "!"}});
+         },
          unpacking},
-        {"a path of its own", [](auto& its, auto&) { its.addPackage(1001, {{"/tmp/out.txt", "!"}}); }, unpacking},
-        {"a link", [](auto& its, auto&) { its.addPackage(1001, {{"res/link", "-> /tmp"}}); }, unpacking},
+        {"a path of its own",
+         [](auto& its, auto&) {
+             its.addPackage(1001, {{"/tmp/out.txt", "!"}});
+         },
+         unpacking},
+        {"a link",
+         [](auto& its, auto&) {
+             its.addPackage(1001, {{"res/link", "-> /tmp"}});
+         },
+         unpacking},
     };
     for (const Case& each : cases) {
         SCOPED_TRACE(each.what);
