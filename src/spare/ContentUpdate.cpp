@@ -21,23 +21,23 @@ std::size_t write(const char* data, std::size_t size, std::size_t count, void* t
 
 int watch(void* progress, curl_off_t size, curl_off_t arrived, curl_off_t, curl_off_t) {
     auto& seen = *static_cast<UpdateProgress*>(progress);
-    if (size > 0) seen.percent = static_cast<int>(100 * arrived / size);
+    if (size > 0 && seen.percent >= 0) seen.percent = static_cast<int>(100 * arrived / size);
     return seen.stopped;
 }
 
 class Download {
  public:
     Download(const UpdateSettings& settings, UpdateProgress& progress) : curl_(curl_easy_init()) {
-        constexpr long connectTimeout = 3, slow = 1,
-                       patience = 20;         // s; less than a byte a second, for so long
-        set(CURLOPT_PROTOCOLS_STR, "https");  // the server proves who it is
+        constexpr long connectTimeout = 3, patience = 20;  // s
+        set(CURLOPT_PROTOCOLS_STR, "https");               // the server proves who it is
         if (!settings.authority.empty()) set(CURLOPT_CAINFO, settings.authority.c_str());
         set(CURLOPT_FAILONERROR, 1L);
         set(CURLOPT_NOSIGNAL, 1L);
         set(CURLOPT_CONNECTTIMEOUT, connectTimeout);
-        set(CURLOPT_LOW_SPEED_LIMIT, slow);
+        set(CURLOPT_LOW_SPEED_LIMIT, 1L);
         set(CURLOPT_LOW_SPEED_TIME, patience);
         set(CURLOPT_WRITEFUNCTION, write);
+        set(CURLOPT_NOPROGRESS, 0L);
         set(CURLOPT_XFERINFOFUNCTION, watch);
         set(CURLOPT_XFERINFODATA, &progress);
     }
@@ -45,11 +45,9 @@ class Download {
     Download(const Download&) = delete;
     Download& operator=(const Download&) = delete;
 
-    // Only the package itself shows its progress.
-    bool fetch(const std::string& address, std::ostream& to, bool isSeen = false) {
+    bool fetch(const std::string& address, std::ostream& to) {
         set(CURLOPT_URL, address.c_str());
         set(CURLOPT_WRITEDATA, &to);
-        set(CURLOPT_NOPROGRESS, isSeen ? 0L : 1L);
         return curl_easy_perform(curl_) == CURLE_OK && to.flush();
     }
     std::string text(const std::string& address) {
@@ -77,7 +75,7 @@ UpdateResult update(const UpdateSettings& settings, int number, const fs::path& 
     const std::string sums = download.text(address + ".sum");
     progress.percent = 0;
     std::ofstream file(package, std::ios::binary);
-    const bool isHere = !sums.empty() && download.fetch(address, file, true);
+    const bool isHere = !sums.empty() && download.fetch(address, file);
     file.close();
     if (!isHere || !isGenuine(package, name, sums, settings.key)) return UpdateResult::NoNetwork;
     return install(package, folder) ? UpdateResult::Done : UpdateResult::NotUnpacked;

@@ -111,7 +111,8 @@ bool install(const fs::path& package, const fs::path& folder) {
     if (fs::exists(folder)) fs::rename(folder, last);
     fs::rename(next, folder, problem);
     if (problem && fs::exists(last)) fs::rename(last, folder);
-    fs::remove_all(last);
+    std::error_code ignored;
+    fs::remove_all(last, ignored);
     return !problem;
 }
 }  // namespace spare
