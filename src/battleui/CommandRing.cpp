@@ -12,6 +12,7 @@
 #include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
+#include "services/animation/EffectAniCache.h"
 
 CommandRing::CommandRing(const std::string& circlePicture) {
     setVisible(false);
@@ -121,6 +122,16 @@ RangeEllipse& CommandRing::addRange(const std::string& quarterPicture) {
     RangeEllipse& range = ground_->add(std::make_shared<RangeEllipse>(quarterPicture));
     range.setVisible(false);
     return range;
+}
+
+void CommandRing::pointAt(RingButton* button) {
+    if (const auto old = finger_.lock()) old->remove();
+    if (!button || button->isLocked()) return;
+    const auto finger = EffectAniCache::getEffectAniCache("Finger", true).sprite;
+    finger->name = "finger";
+    finger->setRotation(-90);  // from above: the price stays readable
+    button->add(finger, 5).setPosition(button->size().middle());
+    finger_ = finger;
 }
 
 void CommandRing::showPreview(const std::string& picture, Vec2 fromPlace) {

@@ -39,6 +39,8 @@ class CommandRing : public BattlePanel {
     RangeEllipse& addRange(const std::string& quarterPicture);
     // With a mouse it can be smaller than under a finger.
     RingButton& addButton(const std::string& id, const std::string& picture, double scaleOnDesktop);
+    // A hand shows a new player what to tap: this button, or none.
+    void pointAt(RingButton* button);
     // The picture of a tower whose slot lies so far from the ring's place, or nothing.
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
     // A box that tells what this tower would be, on the slot at that place of the map. It goes with the ring.
@@ -56,6 +58,7 @@ class CommandRing : public BattlePanel {
     Sprite* preview_;
     TowerDetailPanel* details_ = nullptr;
     Vec2 place_;
+    std::weak_ptr<Node> finger_;
     double openFor_ = 0;  // s
     bool isHide = true;
 };

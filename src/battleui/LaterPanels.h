@@ -10,13 +10,6 @@ class ObjectBase;
 class TowerLocationBehavior;
 class TowerObject;
 
-// Round buttons at the top that open a tip, such as the card of a new monster.
-class TipsBtnPanel : public BattlePanel {
- public:
-    void addOneBtn(int /*tipsType*/, const std::string& /*monster*/ = {}) {}
-    void removeAllBtn() {}
-};
-
 // The ring around a tower in its final form: talents.
 class TowerSkillPanel : public BattlePanel {
  public:

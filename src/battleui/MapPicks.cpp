@@ -12,6 +12,7 @@
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
+#include "battleui/BattleGuides.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/LaterPanels.h"
@@ -81,10 +82,11 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
 
 void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
     constexpr int firstFinalForm = 4;
+    const std::string taught = guides_->openSlot(slot.object);
     if (!slot.tower)
-        towerSelectPanel->show(slot);
+        towerSelectPanel->show(slot, taught);
     else if (static_cast<const TowerObject*>(slot.tower)->row().level < firstFinalForm)
-        towerControlPanel->show(slot);
+        towerControlPanel->show(slot, !taught.empty());
     else
         towerSkillPanel->show(slot);
 }
@@ -97,6 +99,7 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
         return dist(altar->centre(), at) <= altar->radius_ + margin;
     });
     if (found == rt->soldierTowers_.end()) return false;
+    guides_->altarOpened();
     soldierTowerPanel->show(static_cast<TowerObject&>(**found));
     return true;
 }

@@ -31,6 +31,13 @@ int highestLevel(const TowerObject& tower) {
 }
 }  // namespace
 
+bool TowerControlPanel::canUpgrade(const TowerObject& tower) {
+    constexpr int highestForm = 3;
+    const TowerRow* next = TowerProperties.find(nextId(tower, 1));
+    return next && next->level <= std::min(highestForm, highestLevel(tower)) &&
+           next->levelGold <= BattleDataManager::getGoldCount();
+}
+
 TowerControlPanel::TowerControlPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
     name = "TowerControlPanel";
     constexpr double scaleOnDesktop = 0.85;
@@ -51,13 +58,14 @@ TowerObject* TowerControlPanel::tower() const {
     return tower && tower->id_ == towerId_ ? tower : nullptr;
 }
 
-void TowerControlPanel::show(TowerLocationBehavior& slot) {
+void TowerControlPanel::show(TowerLocationBehavior& slot, bool isTaught) {
     slotId_ = slot.object.id_;
     towerId_ = slot.tower->id_;
     const auto& standing = static_cast<const TowerObject&>(*slot.tower);
     arrange(standing);
     checkLevelLimits(standing);
     clearChoice();
+    pointAt(isTaught ? upgrades_[0].button : nullptr);
     removeBtn->setChosen(false);
     removeBtn->setGain(standing.row().sellGold);
     range_->setRange(standing.attributes.fireRange);

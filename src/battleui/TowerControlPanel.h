@@ -18,7 +18,10 @@ class TowerControlPanel : public CommandRing {
  public:
     TowerControlPanel();
 
-    void show(TowerLocationBehavior& slot);
+    // A new player may be taught to upgrade it.
+    void show(TowerLocationBehavior& slot, bool isTaught = false);
+    // Whether this level and the player's gold allow the next level, which is no final form yet.
+    static bool canUpgrade(const TowerObject& tower);
 
  protected:
     void update() override;

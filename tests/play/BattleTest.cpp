@@ -21,6 +21,7 @@ class PlayedBattle : public testing::Test {
         enterBattle(level);
         player.wait(0.1);
         player.waitFor("roundStart");
+        skipPages(player);
         player.wait(0.2);
     }
 
@@ -145,6 +146,7 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
 TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     build("towerlocation:7", "160101");
     player.click("roundStart");
+    readPages(player);
     player.wait(3);
     const double time = battle().time_;
     player.click("pause");
@@ -168,6 +170,7 @@ TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     EXPECT_EQ(gold(), 150);
     EXPECT_TRUE(battle().towers_.empty());
 
+    readPages(player);
     player.click("pause");
     player.wait(0.2);
     player.click("menuBtn");
