@@ -110,7 +110,8 @@ const Picture& picture(std::string_view name) {
 
 void expectPicture(std::string_view name, Size size) {
     if (find(name)) return;
-    album().pictures[std::string(name)] = {size, {{nullptr, 0, 0, 1, 1, {0, 0, size.width, size.height}}}, true};
+    album().pictures[std::string(name)] = {
+        size, {{nullptr, 0, 0, 1, 1, {0, 0, size.width, size.height}}}, true};
 }
 
 bool hasPicture(std::string_view name) {

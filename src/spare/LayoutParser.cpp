@@ -60,6 +60,7 @@ std::shared_ptr<SkinButton> createButton(const ButtonParams& params) {
         Button::Faces{.normal = params.skin, .core = params.skinScale9Grid ? middleOf(params.skin) : Rect{}});
     button->setFixedSize(size);
     if (!hasPicture(params.skin)) shade(*button);
+    button->up = button->colour();
     return button;
 }
 }  // namespace spare::LayoutParser

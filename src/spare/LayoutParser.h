@@ -40,7 +40,8 @@ Node& createAnim(const AnimParams& params);
 class SkinButton : public Button {
  public:
     using Button::Button;
-    void setIsToggled(bool toggled) { setColour(toggled ? Colour{255, 224, 60} : white); }
+    void setIsToggled(bool toggled) { setColour(toggled ? Colour{255, 224, 60} : up); }
+    Colour up = white;
 };
 struct ButtonParams {
     double width, height;

@@ -6,13 +6,13 @@
 namespace spare {
 Tips::Tips(std::optional<Size> size) {
     setAnchor({0.5, 0.5});
+    cascadesColour = true;
     setSize(size.value_or(stage().size()));
 }
 
 Image& Tips::setBg(const std::string& src) {
     bg = &LayoutParser::createSprite(
         {.parent = this, .src = src, .width = size().width, .height = size().height, .anchor = "0,0"});
-    bg->cascadesColour = true;
     return *bg;
 }
 

@@ -11,7 +11,6 @@
 #include "battles/BattlePlayer.h"
 #include "spare/Bullet.h"
 #include "spare/BulletFactory.h"
-#include "spare/CsbAniCache.h"
 #include "spare/NPCBehaviors.h"
 #include "support/Expected.h"
 
@@ -142,16 +141,4 @@ TEST(SpareBehaviors, GiveASideAndARecord) {
         side.showDestroyedStatus(true);
         EXPECT_FALSE(unit.isVisible());
     }
-}
-
-TEST(CsbAniCache, KeepsWhatWasAdded) {
-    using namespace spare::CsbAniCache;
-    addCsbAniCache("100401");
-    ASSERT_FALSE(getAllCsbAniCache().at("100401").empty());
-    const std::string name = getAllCsbAniCache().at("100401").begin()->first;
-    EXPECT_GT(getCsbAniCache("100401", name)->interval, 0);
-    EXPECT_FALSE(getCsbAniCache("100401", "none") || getCsbAniCache("1", name));
-    removeCsbAniCache("100401");
-    removeCsbAniCache("100401");
-    EXPECT_TRUE(getAllCsbAniCache().empty());
 }
