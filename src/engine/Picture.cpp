@@ -102,8 +102,11 @@ void bringToCard(Texture& texture, std::function<void()> done) {
 }  // namespace
 
 const Picture& picture(std::string_view name) {
+    static const Picture nothing;
+    if (name.empty()) return nothing;
     if (const Picture* found = find(name)) return *found;
-    logError("no picture " + std::string(name));
+    // Without the index one line has said it for all.
+    if (!album().pictures.empty()) logError("no picture " + std::string(name));
     expectPicture(name, {40, 40});
     return *find(name);
 }

@@ -25,7 +25,7 @@ struct Picture {
     bool missing = false;
 };
 
-// Stays valid until startFresh().
+// Stays valid until startFresh(). No name: nothing to be seen.
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
 // Until somebody draws this picture it is a plain area of that size, and no error.
