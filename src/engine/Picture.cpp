@@ -107,11 +107,14 @@ const Picture& picture(std::string_view name) {
     if (const Picture* found = find(name)) return *found;
     // Without the index one line has said it for all.
     if (!album().pictures.empty()) logError("no picture " + std::string(name));
-    Picture& missing = album().pictures[std::string(name)];
-    missing.size = {40, 40};
-    missing.pieces = {{nullptr, 0, 0, 1, 1, {0, 0, 40, 40}}};
-    missing.missing = true;
-    return missing;
+    expectPicture(name, {40, 40});
+    return *find(name);
+}
+
+void expectPicture(std::string_view name, Size size) {
+    if (find(name)) return;
+    album().pictures[std::string(name)] = {
+        size, {{nullptr, 0, 0, 1, 1, {0, 0, size.width, size.height}}}, true};
 }
 
 bool hasPicture(std::string_view name) {

@@ -74,6 +74,12 @@ SDL_Renderer* renderer() { return theRenderer; }
 int framesDrawn() { return frames; }
 void showSystemCursor(bool shown) { SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE); }
 
+void closeGame() {
+    SDL_Event event{};
+    event.type = SDL_QUIT;
+    SDL_PushEvent(&event);
+}
+
 struct Window::Parts {
     SDL_Window* window = nullptr;
     Canvas canvas;

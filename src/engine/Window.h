@@ -50,3 +50,5 @@ SDL_Renderer* renderer();
 int framesDrawn();
 // Hidden while the game shows a pointer of its own.
 void showSystemCursor(bool shown);
+// As if the player had closed the window.
+void closeGame();

@@ -208,9 +208,9 @@ void ChooseModePanelTest::declGroups() {
     GlobalData::LineUp seated;
     for (std::size_t i = 0; i < seats_.size(); ++i) seated[i] = seats_[i].hero;
     std::vector<string> active;
-    for (const auto& [id, group] : GroupProperties.all()) {
-        if (!has(seated, group.activateHero[0]) || !has(seated, group.activateHero[1])) continue;
-        active.push_back(id);
+    for (const GroupRow* bond : bondsOf(seated)) {
+        const GroupRow& group = *bond;
+        const string& id = active.emplace_back(group.mainID);
         for (std::size_t i = 0; i < slots_.size(); ++i) {
             Slot& slot = slots_[i];
             const auto gift = group.gifts.find(seated[slot.first]);

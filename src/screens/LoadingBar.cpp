@@ -3,6 +3,8 @@
 #include "engine/Environment.h"
 #include "engine/Picture.h"
 #include "engine/Rig.h"
+#include "services/Settings.h"
+#include "services/animation/CsbAni.h"
 #include "tables/Lists.h"
 
 LoadingBar::LoadingBar() : Sprite("loadingAni/progressOut.png") {
@@ -13,6 +15,18 @@ LoadingBar::LoadingBar() : Sprite("loadingAni/progressOut.png") {
 void preloadLoadingPage() {
     loadPictures(std::vector<std::string>{"loadingAni/bg.jpg", "loadingAni/progress.png"}, [] {});
     preloadRig("tower/jitan");
+}
+
+// It stands on the hill in the picture.
+std::shared_ptr<Sprite> loadingHill() {
+    const auto hill = std::make_shared<Sprite>("loadingAni/bg.jpg");
+    hill->setScale(GLOBAL_BIG_UI_SCALE);
+    const int drawn = environment().random.between(1, 1000);
+    const std::string id = drawn <= 332 || drawn == 1000 ? "160104" : drawn <= 665 ? "160305" : "160203";
+    const auto tower = std::make_shared<CsbAni>(id, "tower/" + id + ".csb", false, false, true);
+    hill->add(tower).setPosition(hill->size().middle() + Vec2{0, -22});
+    tower->setScale(1.2);
+    return hill;
 }
 
 std::shared_ptr<Label> loadingTip() {

@@ -18,5 +18,8 @@ class LoadingBar : public Sprite {
 // So that a page with such a bar comes without a pause.
 void preloadLoadingPage();
 
+// The background, with a tower drawn by lot.
+std::shared_ptr<Sprite> loadingHill();
+
 // One of the tips, drawn by lot.
 std::shared_ptr<Label> loadingTip();

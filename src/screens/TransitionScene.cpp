@@ -18,7 +18,6 @@
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
-#include "services/animation/CsbAni.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/animation/FrameAniCache.h"
 #include "services/animation/SpineCache.h"
@@ -76,7 +75,7 @@ TransitionScene::TransitionScene(const Value& params)
     name = "TransitionScene";
     const int lv = GlobalData::getGameLv();
     isFirstEntry_ = lv == 1 && !GlobalData::isWon(1);
-    addTower();
+    add(loadingHill()).setPosition(stage().centre());
     Node& page = add(std::make_shared<Node>());
     page.setPosition(stage().centre());
     page.setScale(GLOBAL_HALL_UI_SCALE2);
@@ -96,18 +95,6 @@ void TransitionScene::onEnter() { releaseUnusedPictures(); }
 void TransitionScene::onExit() {
     releaseUnusedPictures();
     releasePicture("loadingAni/bg.jpg");
-}
-
-// It stands on the hill in the picture.
-void TransitionScene::addTower() {
-    const auto hill = std::make_shared<Sprite>("loadingAni/bg.jpg");
-    add(hill).setPosition(stage().centre());
-    hill->setScale(GLOBAL_BIG_UI_SCALE);
-    const int drawn = environment().random.between(1, 1000);
-    const string id = drawn <= 332 || drawn == 1000 ? "160104" : drawn <= 665 ? "160305" : "160203";
-    const auto tower = std::make_shared<CsbAni>(id, "tower/" + id + ".csb", false, false, true);
-    hill->add(tower).setPosition(hill->size().middle() + Vec2{0, -22});
-    tower->setScale(1.2);
 }
 
 void TransitionScene::tick() {

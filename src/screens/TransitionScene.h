@@ -25,7 +25,6 @@ class TransitionScene : public Node {
  private:
     using Step = std::function<void()>;
 
-    void addTower();
     void tick();
     void planUnits();
     void planEffectsAndSounds();

@@ -1,5 +1,7 @@
 #include "tables/GroupProperties.h"
 
+#include <algorithm>
+
 #include "tables/TableFile.h"
 
 static std::string readForm(const Value& value, BondGift& place) {
@@ -30,3 +32,11 @@ std::vector<std::string> rules(const Value& row) {
 }  // namespace
 
 constinit const Table<GroupRow> GroupProperties([] { return readTable("GroupProperties", fields, rules); });
+
+std::vector<const GroupRow*> bondsOf(const std::array<std::string, 3>& lineUp) {
+    std::vector<const GroupRow*> found;
+    const auto sits = [&](const std::string& hero) { return std::ranges::count(lineUp, hero) > 0; };
+    for (const auto& [id, group] : GroupProperties.all())
+        if (std::ranges::all_of(group.activateHero, sits)) found.push_back(&group);
+    return found;
+}

@@ -32,3 +32,5 @@ struct GroupRow {
 };
 
 extern constinit const Table<GroupRow> GroupProperties;
+// Those whose two heroes are both in the line-up.
+std::vector<const GroupRow*> bondsOf(const std::array<std::string, 3>& lineUp);

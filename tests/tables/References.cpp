@@ -225,13 +225,14 @@ bool layout(const string& path, References& to) {
     return controls.size() > 0;
 }
 
-// Files of this kind under a folder.
+// Files of this kind under a folder. Spare screens do without pictures.
 std::function<std::vector<string>()> filesIn(const string& folder, const char* ending) {
     return [=] {
         std::vector<string> found;
         if (std::filesystem::exists(folder))
             for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
-                if (file.path().string().ends_with(ending)) found.push_back(file.path().lexically_normal());
+                if (file.path().string().ends_with(ending) && file.path().parent_path().filename() != "spare")
+                    found.push_back(file.path().lexically_normal());
         return found;
     };
 }

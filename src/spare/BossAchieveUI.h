@@ -1,0 +1,11 @@
+#pragma once
+// An older page for a killed boss. It only tells of the award: whoever opens it has credited it.
+
+#include "engine/Node.h"
+
+namespace spare {
+class BossAchieveUI : public Node {
+ public:
+    BossAchieveUI();
+};
+}  // namespace spare

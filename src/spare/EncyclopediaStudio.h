@@ -1,0 +1,8 @@
+#pragma once
+// The page of the older encyclopedia: the living one without the tab for bonds.
+
+#include "engine/Layout.h"
+
+namespace spare::EncyclopediaStudio {
+Layout create(const Layout::Provider& provider = {});
+}

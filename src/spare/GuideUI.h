@@ -1,0 +1,17 @@
+#pragma once
+// A guide of pictures that its caller names: a frame, a title, and a button that closes it.
+
+#include "engine/Button.h"
+#include "services/viewMgr.h"
+
+namespace spare {
+class GuideUI : public Node {
+ public:
+    // Type 1 has its button at the lower right and calls `func` when it closes, type 2 has a cross at the
+    // upper right; any other has no button.
+    GuideUI(int type, const std::string& image, const std::string& titleImage, Button::Faces btnImage,
+            viewMgr::Closed func = {});
+};
+
+extern viewMgr::Popup<int, std::string, std::string, Button::Faces, viewMgr::Closed> GUIDE_UI;
+}  // namespace spare

@@ -1,0 +1,9 @@
+#pragma once
+// Writes a value to the log, for whoever wants to see what is in it.
+
+#include "engine/Json.h"
+#include "engine/Log.h"
+
+namespace spare {
+inline void dump(const Value& value) { log(writeJson(value, 2)); }
+}  // namespace spare
