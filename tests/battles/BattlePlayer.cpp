@@ -91,13 +91,15 @@ bool BattlePlayer::step(double seconds) {
     return !isOver();
 }
 
+bool BattlePlayer::isAllowed(const std::string& tower) {
+    const TowerLimit* limit = limitOf(tower);
+    return limit && BattleDataManager::getTowerNum(tower) < limit->num;
+}
+
 bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     auto* place = map_->getObject(slot)->get<TowerLocationBehavior>();
-    const TowerLimit* limit = limitOf(tower);
-    if (place->tower || !runtime_->rules().chooseSlot(*place) || !limit ||
-        BattleDataManager::getTowerNum(tower) >= limit->num)
+    if (place->tower || !isAllowed(tower) || !canPay(tower) || !runtime_->rules().chooseSlot(*place))
         return false;
-    if (!canPay(tower)) return false;
     runtime_->buildTower(*place, tower);
     return true;
 }

@@ -46,6 +46,17 @@ void Powers::useAltar(TowerObject& altar) {
         summon(altar, troopers, *near.front());
 }
 
+void Powers::summonEverybody(BattlePlayer& battle) {
+    Powers powers(battle);
+    for (ObjectBase* each : powers.runtime_.soldierTowers_) {
+        auto& altar = static_cast<TowerObject&>(*each);
+        auto near = powers.runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
+        const auto first = std::ranges::find_if(near, walks);
+        if (first == near.end()) continue;
+        for (const int soldiers : {3, 2, 1}) powers.summon(altar, soldiers, **first);
+    }
+}
+
 void Powers::summon(TowerObject& altar, int soldiers, const ObjectBase& against) {
     const auto& [id, gold] = altar.row().soldiers.at(soldiers - 1);
     const bool areThere = std::ranges::any_of(

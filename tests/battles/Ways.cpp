@@ -36,6 +36,33 @@ const std::vector<Way> ways = {
      .callsWaves = false,
      .mostTowers = 99,
      .ignoresGoal = true},
+    {.name = "arrows",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .onlyLine = "160101"},
+    {.name = "cannons",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .onlyLine = "160201"},
+    {.name = "magic",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .onlyLine = "160301"},
     {.name = "no heroes",
      .pause = 0.5,
      .choosesGoodPlaces = true,
@@ -195,7 +222,8 @@ Story play(BattlePlayer& battle, const Way& way) {
     const std::vector<std::string> slots = slotsInOrder(battle.map(), way.choosesGoodPlaces);
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
-    const std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
+    std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
+    if (way.onlyLine) lines = {way.onlyLine};
     Leader leader(battle);
     Powers powers(battle);
     std::size_t built = 0;
@@ -210,8 +238,12 @@ Story play(BattlePlayer& battle, const Way& way) {
                 if (battle.upgrade(slots[i], finalForm)) return true;
                 if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
             }
-        if (built >= most || lines.empty()) return false;
-        return battle.build(slots[built], lines[built % lines.size()]) && ++built;
+        if (built >= most) return false;
+        for (std::size_t i = 0; i < lines.size(); ++i) {
+            const std::string& line = lines[(built + i) % lines.size()];
+            if (battle.isAllowed(line)) return battle.build(slots[built], line) && ++built;
+        }
+        return false;
     };
     do {
         const double now = battle.runtime().time_;
@@ -220,8 +252,8 @@ Story play(BattlePlayer& battle, const Way& way) {
             while (spend()) {
             }
             if (way.leadsHeroes && !goal.needsHeroes) leader.lead();
-            if (goal.act) goal.act(battle);
             if (way.usesPowers) powers.use();
+            if (goal.act) goal.act(battle);
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
         if (!isQuiet) lastBusy = now;

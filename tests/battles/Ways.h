@@ -22,6 +22,8 @@ struct Way {
     int mostTowers;
     // Fights battles of mode 3 like any other; in these alone he is shown.
     bool ignoresGoal = false;
+    // Builds nothing but this, which should never be enough; shown for single levels of mode 1.
+    const char* onlyLine = nullptr;
 };
 extern const std::vector<Way> ways;
 
