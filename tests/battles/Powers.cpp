@@ -22,10 +22,10 @@ bool walks(const ObjectBase* monster) { return monster->walkLayer() == MONSTER_W
 
 Powers::Powers(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
 
-void Powers::use() {
+void Powers::use(bool tapsItems) {
     for (ObjectBase* altar : runtime_.soldierTowers_) useAltar(static_cast<TowerObject&>(*altar));
     useItems();
-    tapTheMap();
+    tapTheMap(tapsItems);
 }
 
 // Plunders a crowd. Twig troopers hold a crowd up where towers stand already, the dragon is for bosses.
@@ -83,9 +83,9 @@ void Powers::useItems() {
     }
 }
 
-void Powers::tapTheMap() {
+void Powers::tapTheMap(bool tapsItems) {
     if (runtime_.bossCountdown->isRunning()) runtime_.bossCountdown->onClick();
-    for (ObjectBase* item : ObjectSet(map_.dayeItems_))
+    for (ObjectBase* item : tapsItems ? ObjectSet(map_.dayeItems_) : ObjectSet())
         static_cast<RangeObject*>(item)->onClick(item->position());
     const bool isQuiet = map_.simpleMonsters.empty() && map_.bossMonsters.empty();
     for (RangeObject* range : std::vector(runtime_.canTouchRanges)) {

@@ -15,7 +15,7 @@ class Powers {
  public:
     explicit Powers(BattlePlayer& battle);
     // One look round.
-    void use();
+    void use(bool tapsItems);
     // For whoever has gold to spare: all that an altar can send, against the first who comes near.
     static void summonEverybody(BattlePlayer& battle);
 
@@ -24,7 +24,7 @@ class Powers {
     void summon(TowerObject& altar, int soldiers, const ObjectBase& against);
     // When several are about to get away, one item after the other.
     void useItems();
-    void tapTheMap();
+    void tapTheMap(bool tapsItems);
 
     const Map& map_;
     MapRuntime& runtime_;

@@ -101,15 +101,17 @@ namespace {
 // A battle that is still undecided after this long never ends.
 constexpr double tooLong = 1800;
 
-// How much of the monsters' ways a tower there would reach.
-double reach(const Map& map, const ObjectBase& slot) {
+// How much of the monsters' ways, from their beginnings to so far, a tower there would reach.
+double reach(const Map& map, const ObjectBase& slot, double farthest) {
     constexpr double step = 10, range = 160;
     const Vec2 centre = slot.position() + Vec2{0, 20};
     double covered = 0;
     for (const std::string& id : map.getPathIds()) {
         const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
-        for (std::size_t i = 1; i < points.size(); ++i) {
+        double gone = 0;
+        for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
             const double length = math2d::dist(points[i - 1], points[i]);
+            gone += length;
             for (double at = 0; at < length; at += step)
                 covered += math2d::pointInEllipse(
                     centre, points[i - 1] + (points[i] - points[i - 1]) * (at / length), range);
@@ -118,12 +120,12 @@ double reach(const Map& map, const ObjectBase& slot) {
     return covered;
 }
 
-std::vector<std::string> slotsInOrder(const Map& map, bool best) {
+std::vector<std::string> slotsInOrder(const Map& map, bool best, double farthest) {
     std::vector<ObjectBase*> slots;
     for (ObjectBase* slot : map.getObjectsByClassId("towerlocation")) slots.push_back(slot);
     if (best)
         std::ranges::stable_sort(slots, std::ranges::greater(),
-                                 [&](const ObjectBase* slot) { return reach(map, *slot); });
+                                 [&](const ObjectBase* slot) { return reach(map, *slot, farthest); });
     else
         std::ranges::shuffle(slots, std::mt19937(7));
     std::vector<std::string> ids;
@@ -165,12 +167,13 @@ class Leader {
  public:
     explicit Leader(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
 
-    void lead() {
+    // To the post, or else to the monsters.
+    void lead(std::optional<Vec2> post) {
         castSkills();
         for (ObjectBase* hero : map_.getHero()) {
             using enum ObjectState;
             const bool isFree = hero->curState == IDLE || hero->curState == DANCE;
-            const std::optional<Vec2> place = isFree ? meeting(*hero) : std::nullopt;
+            const std::optional<Vec2> place = !isFree ? std::nullopt : post ? post : meeting(*hero);
             if (place && math2d::dist(hero->position(), *place) > hero->attributes.patrolRange)
                 runtime_.moveSingleHeroTo(*hero, *place);
         }
@@ -219,9 +222,10 @@ class Leader {
 }  // namespace
 
 Story play(BattlePlayer& battle, const Way& way) {
-    const std::vector<std::string> slots = slotsInOrder(battle.map(), way.choosesGoodPlaces);
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
+    const std::vector<std::string> slots =
+        slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad);
     std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
     if (way.onlyLine) lines = {way.onlyLine};
     Leader leader(battle);
@@ -232,7 +236,7 @@ Story play(BattlePlayer& battle, const Way& way) {
     const auto spend = [&] {
         const std::size_t most = std::min<std::size_t>(slots.size(), way.mostTowers);
         // One of each kind in turn. Later the towers grow before new ones come.
-        if (way.upgrades && built >= 3)
+        if (way.upgrades && built >= goal.firstTowers)
             for (std::size_t i = 0; i < built; ++i) {
                 const int form = 1 + i / lines.size() % 2;
                 if (battle.upgrade(slots[i], form)) return true;
@@ -251,8 +255,9 @@ Story play(BattlePlayer& battle, const Way& way) {
             nextLook = now + way.pause;
             while (spend()) {
             }
-            if (way.leadsHeroes && !goal.needsHeroes) leader.lead();
-            if (way.usesPowers) powers.use();
+            if (way.leadsHeroes && !goal.needsHeroes)
+                leader.lead(goal.post ? goal.post(battle) : std::nullopt);
+            if (way.usesPowers) powers.use(!goal.savesItems);
             if (goal.act) goal.act(battle);
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
