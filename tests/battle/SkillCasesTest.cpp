@@ -148,6 +148,8 @@ const Case cases[] = {
     {.skill = "130605", .caster = "170301", .target = monster, .states = {"200906"}},
     {.skill = "130606", .caster = "170204", .brings = "170205", .isLegacy = true},
     {.skill = "130607", .caster = "170106", .target = monster, .loses = {2 * 10}, .states = {"200907"}},
+    // Thick spores: whoever is on the player's side can stand for the mushroom
+    {.skill = "130602", .caster = "170106", .target = monster, .states = {"200402"}},
     {.skill = "130802", .caster = "170401", .target = monster, .loses = {70, 75, 80}, .levels = 3},
     {.skill = "130501", .caster = "160305", .target = monster, .loses = {150}},
     {.skill = "230301", .caster = "160105", .target = monster, .loses = {100 * 0.8}},
