@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -19,7 +20,7 @@
 #include "tables/TowerProperties.h"
 
 namespace {
-// The heroes with whom the first levels are played: one more in each.
+// The heroes with whom the first levels are played: one more in each. Modes 2 and 3 open later, for all.
 void seatHeroes(int level) {
     const auto& order = GlobalData::getHeroOrder();
     GlobalData::LineUp lineUp;
@@ -52,7 +53,7 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     GlobalData::setGameLv(battle.level);
     GlobalData::setGameMode(battle.mode);
     GlobalData::setHardMode(battle.difficulty);
-    seatHeroes(battle.level);
+    seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3);
     const std::string mapId = mapIdOf(battle.level);
     BattleDataManager::setConfig(getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value());
     GLOBAL_MapRuntimeC().clearData();
