@@ -18,7 +18,7 @@ TowerDetailPanel::TowerDetailPanel() : SideBox(leftmost) {
     board_->name = "TowerDetails";
     name_ = &inside_->add(
         std::make_shared<Label>("", TextStyle{.size = 32, .colour = red, .font = GLOBAL_FONTNAME}));
-    text_ = &inside_->add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 260}));
+    text_ = &inside_->add(std::make_shared<Label>("", TextStyle{.size = 20, .colour = ink, .width = 240}));
     values_ = &inside_->add(std::make_shared<Node>());
     values_->add(std::make_shared<Sprite>("ui/fight/attack.png")).setPosition({-92, 0});
     values_->add(std::make_shared<Sprite>("ui/fight/cooldown.png")).setPosition({34, 0});
@@ -37,7 +37,7 @@ void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
     const double height = isLong ? highHeight : lowHeight, top = height / 2;
     board_->setFixedSize({width, height});
     name_->setText(towerConfig.name);
-    fitWidth(*name_, 264);
+    fitWidth(*name_, 244);
     name_->setPosition({0, top - 34});
     text_->setPosition({0, top - (isLong ? 84 : 74)});
     attack_->setText(std::to_string(static_cast<int>(towerConfig.attack)));

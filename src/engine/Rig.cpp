@@ -52,6 +52,13 @@ void Rig::play(std::string_view animation, bool forEver, Heard heard, std::funct
     wasSeen_ = false;
 }
 
+void Rig::skipTo(double share) {
+    if (animation_ < 0) return;
+    const RigData::Animation& animation = data_->animations[static_cast<std::size_t>(animation_)];
+    time_ = share * animation.length, nextEvent_ = 0;
+    while (nextEvent_ < animation.events.size() && animation.events[nextEvent_].time < time_) ++nextEvent_;
+}
+
 void Rig::stand(std::string_view animation, double time) {
     play(animation);
     isRunning_ = false, blended_ = 1;

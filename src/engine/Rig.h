@@ -34,6 +34,9 @@ class Rig : public Node {
     using Heard = std::function<void(const std::string& event)>;
     void play(std::string_view animation, bool forEver = false, Heard heard = {},
               std::function<void()> atEnd = {});
+    // Goes on from another moment, given as a share of its length: those who begin together need not march in
+    // step.
+    void skipTo(double share);
     // Stands still at a moment of an animation, and tells nothing more.
     void stand(std::string_view animation, double time);
     // The last request, empty before the first.

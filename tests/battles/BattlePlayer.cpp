@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -20,7 +21,8 @@
 #include "tables/TowerTalentProperties.h"
 
 namespace {
-// The heroes with whom the first levels are played: one more in each. Some battles are fought by fewer.
+// The heroes with whom the first levels are played: one more in each. Modes 2 and 3 open later, for three;
+// some battles are fought by fewer.
 void seatHeroes(int level, int most) {
     const auto& order = GlobalData::getHeroOrder();
     GlobalData::LineUp lineUp;
@@ -57,7 +59,7 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     GlobalData::setHardMode(battle.difficulty);
     const std::string mapId = mapIdOf(battle.level);
     const MapConfigRow config = getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value();
-    seatHeroes(battle.level, config.heroLimit.count);
+    seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count);
     fillBag(battle.level);
     BattleDataManager::setConfig(config);
     GLOBAL_MapRuntimeC().clearData();

@@ -58,6 +58,15 @@ TEST_F(RigTest, TellsEveryRoundOfALoopAndNeverItsEnd) {
     EXPECT_EQ(heard, (Names{"fire", "end", "fire"}));
 }
 
+TEST_F(RigTest, SkipsToAnotherMomentWithoutTellingWhatLiesBefore) {
+    play("Attack_01", true);
+    rig->skipTo(0.5);
+    step(0.3);
+    EXPECT_EQ(heard, Names{"end"});
+    step(0.2);
+    EXPECT_EQ(heard, (Names{"end", "fire"}));
+}
+
 TEST_F(RigTest, ARequestSilencesTheOneBeforeItEvenFromWithinAnEvent) {
     rig->play(
         "Attack_01", false,

@@ -156,6 +156,8 @@ class ObjectBase : public AniOwner {
                  std::function<void()> eventFunc = {}, std::function<void()> finishFunc = {});
     // Plays it once, in this state, and stands idle afterwards.
     void act(ObjectState state, const std::string& animation);
+    // Goes on from another moment of it, a share of its length.
+    void skipAniTo(double share);
     void pause();
     void resume();
     // Empty for a still picture.

@@ -7,6 +7,7 @@
 #include "engine/Actions.h"
 #include "engine/Label.h"
 #include "engine/Log.h"
+#include "engine/Rig.h"
 #include "engine/Sprite.h"
 #include "services/animation/CsbAni.h"
 #include "services/animation/FrameAni.h"
@@ -123,6 +124,10 @@ void ObjectBase::act(ObjectState state, const std::string& animation) {
         setState(ObjectState::IDLE);
         playAni("Idle", true);
     });
+}
+
+void ObjectBase::skipAniTo(double share) {
+    if (player_) player_->getView().skipTo(share);
 }
 
 void ObjectBase::pause() {

@@ -184,6 +184,9 @@ void NormalMapEventHandler::addMonsterToMap(const WaveGroup& group) {
     monster->get<MovableBehavior>()->bindPath(*path);
     monster->setState(ObjectState::MOVE);
     monster->playAni("Move_Side", true);
+    // Nobody marches in step with those before and beside him.
+    constexpr double goldenRatio = 0.618;
+    monster->skipAniTo(std::fmod(map_.getTotalMonsterCountInThisMap() * goldenRatio, 1));
     if (id == "100205" && monster->getView()) monster->getView()->setScale(0.7);
     if (id == "100416") runtime_.bossCountdown->letGo();  // its button takes all eyes
     runtime_.rules().monsterAppeared(*monster);
