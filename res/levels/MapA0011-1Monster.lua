@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 140, 210, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {100, 135},
+    heroUpLevelLimit = {90, 130, 200, 300, 450, 670}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -32,12 +32,12 @@ monster.objects = {
     },
     -- A Gasbag, all alone above everybody. Later another
     ["round:4"] = {
-        delayTime = 50000, award = 20, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 2, deadGold = 47},
-        ["sub_round:2"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100103", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 3, delayTime = 20000, intervalTime = 2700, resourceId = "100401", pathId = 1, deadGold = 4},
-        ["sub_round:4"] = {num = 2, delayTime = 20900, intervalTime = 2700, resourceId = "100401", pathId = 31, deadGold = 4},
-        ["sub_round:5"] = {num = 2, delayTime = 21800, intervalTime = 2700, resourceId = "100401", pathId = 41, deadGold = 4}
+        delayTime = 50000, award = 15, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 2, deadGold = 44},
+        ["sub_round:2"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100103", pathId = 1, deadGold = 44},
+        ["sub_round:3"] = {num = 3, delayTime = 20000, intervalTime = 2800, resourceId = "100401", pathId = 1, deadGold = 4},
+        ["sub_round:4"] = {num = 2, delayTime = 20900, intervalTime = 2800, resourceId = "100401", pathId = 31, deadGold = 4},
+        ["sub_round:5"] = {num = 2, delayTime = 21900, intervalTime = 2800, resourceId = "100401", pathId = 41, deadGold = 4}
     },
     -- Broodkettles let out spiders as they go
     ["round:5"] = {
@@ -61,19 +61,20 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
     },
     ["round:8"] = {
-        delayTime = 50000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 6200, resourceId = "100102", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 2, delayTime = 6100, intervalTime = 6200, resourceId = "100102", pathId = 32, deadGold = 10},
-        ["sub_round:4"] = {num = 2, delayTime = 8100, intervalTime = 6200, resourceId = "100102", pathId = 42, deadGold = 10}
+        delayTime = 50000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9900, resourceId = "100103", pathId = 1, deadGold = 44},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6800, resourceId = "100102", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 6300, intervalTime = 6800, resourceId = "100102", pathId = 32, deadGold = 10},
+        ["sub_round:4"] = {num = 2, delayTime = 8500, intervalTime = 6800, resourceId = "100102", pathId = 42, deadGold = 10}
     },
     -- Nobody stops them, but towers may
     ["round:9"] = {
-        delayTime = 46000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10400, resourceId = "100104", pathId = 3, deadGold = 41},
-        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10400, resourceId = "100104", pathId = 33, deadGold = 41},
-        ["sub_round:3"] = {num = 1, delayTime = 9000, intervalTime = 10400, resourceId = "100104", pathId = 4, deadGold = 41},
-        ["sub_round:4"] = {num = 1, delayTime = 14200, intervalTime = 10400, resourceId = "100104", pathId = 34, deadGold = 41}
+        delayTime = 46000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11600, resourceId = "100104", pathId = 3, deadGold = 41},
+        ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 5700, resourceId = "100413", pathId = 3, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 6400, intervalTime = 5700, resourceId = "100413", pathId = 33, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 7800, intervalTime = 5700, resourceId = "100413", pathId = 4, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 9300, intervalTime = 5700, resourceId = "100413", pathId = 34, deadGold = 8}
     },
     ["round:10"] = {
         delayTime = 50000, award = 25, total = 4,
@@ -101,7 +102,7 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 5900, resourceId = "100206", pathId = 41, deadGold = 10},
         ["sub_round:6"] = {num = 2, delayTime = 6000, intervalTime = 6800, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:7"] = {num = 2, delayTime = 9400, intervalTime = 6800, resourceId = "100303", pathId = 34, deadGold = 21},
-        ["sub_round:8"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 47},
+        ["sub_round:8"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 44},
         ["sub_round:9"] = {num = 2, delayTime = 20000, intervalTime = 6800, resourceId = "100412", pathId = 2, deadGold = 21},
         ["sub_round:10"] = {num = 1, delayTime = 22300, intervalTime = 6800, resourceId = "100412", pathId = 32, deadGold = 21},
         ["sub_round:11"] = {num = 1, delayTime = 24500, intervalTime = 6800, resourceId = "100412", pathId = 42, deadGold = 21},
