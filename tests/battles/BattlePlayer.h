@@ -19,6 +19,7 @@ class Map;
 class MapRuntime;
 class Node;
 class ObjectBase;
+class TowerObject;
 
 class BattlePlayer : private BattleInterface {
  public:
@@ -36,9 +37,14 @@ class BattlePlayer : private BattleInterface {
     // One frame. False when the battle is decided.
     bool step(double seconds = 1.0 / 60);
 
+    // Whether the level allows one more of this kind.
+    static bool isAllowed(const std::string& tower);
     // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
     bool build(const std::string& slot, const std::string& tower);
-    bool upgrade(const std::string& slot);
+    // Two final forms follow on level 3: 4 and 5.
+    bool upgrade(const std::string& slot, int finalForm = 4);
+    // The next level of talent 1 or 2.
+    bool learn(const std::string& slot, int talent);
     bool callWave();
 
     bool isOver() const { return won || lost; }
@@ -54,6 +60,7 @@ class BattlePlayer : private BattleInterface {
  private:
     void showWinLayer() override { won = true; }
     void showLoseLayer() override { lost = true; }
+    TowerObject* towerOn(const std::string& slot) const;
 
     std::shared_ptr<Node> scene_;
     std::unique_ptr<Map> map_;

@@ -1,0 +1,32 @@
+#pragma once
+// What an attentive player uses beside towers and heroes: altars, items, whatever on the map can be tapped.
+
+#include <array>
+
+#include "engine/Geometry.h"
+
+class BattlePlayer;
+class Map;
+class MapRuntime;
+class ObjectBase;
+class TowerObject;
+
+class Powers {
+ public:
+    explicit Powers(BattlePlayer& battle);
+    // One look round.
+    void use();
+    // For whoever has gold to spare: all that an altar can send, against the first who comes near.
+    static void summonEverybody(BattlePlayer& battle);
+
+ private:
+    void useAltar(TowerObject& altar);
+    void summon(TowerObject& altar, int soldiers, const ObjectBase& against);
+    // When several are about to get away, one item after the other.
+    void useItems();
+    void tapTheMap();
+
+    const Map& map_;
+    MapRuntime& runtime_;
+    double nextItem_ = 0;
+};
