@@ -13,6 +13,7 @@
 #include "screens/EnterChooseUI.h"
 #include "screens/GetNewHeroUI.h"
 #include "screens/HallScene.h"
+#include "screens/NewMonsterUI.h"
 #include "screens/SettingUI.h"
 #include "screens/TransitionScene.h"
 #include "screens/books/AchieveUI.h"
@@ -83,6 +84,9 @@ void introduceScreens() {
     auto& popups = viewMgr::def;
     popups.SETTING_UI.make = [](PausedBattle* battle) { return std::make_shared<SettingUI>(battle); };
     popups.CHOOSE_UI.make = [](int lv) { return std::make_shared<ChooseModePanelTest>(lv); };
+    popups.NEWMONSTER_UI.make = [](const std::string& monster, viewMgr::Closed closed) {
+        return std::make_shared<NewMonsterUI>(monster, std::move(closed));
+    };
     popups.GETTIPS_UI.make = [](const std::string& hero) { return std::make_shared<GetTipsUI>(hero); };
     popups.HERORESET_UI.make = [](const std::string& hero) {
         return std::make_shared<HeroResetStudioUI>(hero);

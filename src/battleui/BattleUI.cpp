@@ -5,6 +5,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleGuides.h"
 #include "battleui/BossKillPanel.h"
 #include "battleui/BossTimeLayer.h"
 #include "battleui/FlyBtnPanel.h"
@@ -13,15 +14,16 @@
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/InfoPanel.h"
-#include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/RMBSkillBtnPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
 #include "battleui/SkillRangePanel.h"
 #include "battleui/SkillTips.h"
 #include "battleui/SoldierTowerPanel.h"
+#include "battleui/TipsBtnPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
@@ -81,7 +83,7 @@ BattleUI::BattleUI() {
     const double beyondEdge = (environment().isDesktop() ? 8 : 10) * s;
     rmbSkillBtnPanel =
         place(std::make_shared<RMBSkillBtnPanel>(*this), {screen.width + beyondEdge, screen.height / 2});
-    tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(), {300 * s, screen.height - 60 * s});
+    tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
@@ -90,6 +92,7 @@ BattleUI::BattleUI() {
     towerSkillPanel = place(std::make_shared<TowerSkillPanel>());
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
     flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
+    guides_ = place(std::make_shared<BattleGuides>(*this));
     listenToBattle();
 }
 
@@ -164,12 +167,17 @@ void BattleUI::tick(double seconds) {
     for (BattlePanel* panel : panels_) panel->tick(seconds);
 }
 
+bool BattleUI::isRingOpen() const {
+    return towerSelectPanel->isVisible() || towerControlPanel->isVisible() ||
+           soldierTowerPanel->isVisible() || towerSkillPanel->isVisible();
+}
+
 // Nobody can read the strip of values through a ring that opens over it.
 void BattleUI::makeWayForRings() {
     const Rect strip = objectDetailPanel->place();
     for (const CommandRing* ring :
          {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
-          static_cast<CommandRing*>(soldierTowerPanel)})
+          static_cast<CommandRing*>(towerSkillPanel), static_cast<CommandRing*>(soldierTowerPanel)})
         if (ring->isOver(strip)) objectDetailPanel->hide();
 }
 
@@ -197,13 +205,9 @@ void BattleUI::seeOneNewEnemy(const std::string& monster) {
     tipsBtnPanel->addOneBtn(TipsType_NewEnemy, monster);
 }
 
-// The third wave of the first evening brings the first skill.
-void BattleUI::guideWhenRoundStart(int round) {
-    constexpr int skillLesson = 3;
-    if (round != skillLesson) return;
-    heroSkillBtnPanel->fourRoundStart();
-    setLesson(heroSkillBtnPanel->needSkillGuide);
-}
+void BattleUI::startRound(int round) { guides_->startRound(round); }
+void BattleUI::guideWhenRoundStart(int round) { guides_->guideWhenRoundStart(round); }
+void BattleUI::onShowSummonGuideTips() { guides_->onShowSummonGuideTips(); }
 
 void BattleUI::guideItemSkill(int item) { rmbSkillBtnPanel->guideRmbSkill(item); }
 
@@ -211,6 +215,11 @@ void BattleUI::setLesson(bool isOn) {
     pauseBtn->setTouchable(!isOn);
     heroControlPanel->setTouchable(!isOn);
     rmbSkillBtnPanel->setTouchable(!isOn);
+}
+
+void BattleUI::addPage(std::shared_ptr<ModalPage> page) {
+    constexpr int overPanels = 20;
+    add(std::move(page), overPanels);
 }
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
@@ -223,20 +232,20 @@ void BattleUI::showBossKillLayer(const std::string& boss) {
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();
-    add(std::make_shared<GameWinPanel>(stars, *rt), 20);
+    addPage(std::make_shared<GameWinPanel>(stars, *rt));
 }
 
 // The heroes, towers and slots that were chosen are gone.
 void BattleUI::onRtRestart() {
     checkandHidePanels();
-    for (BattlePanel* panel : panels_) panel->onRestart();
-    skillSelectCancel();
-    heroSelectCancel();
-    setLesson(false);
-    hideMarkers();
     for (const auto& page : std::vector(children()))
         if (dynamic_cast<ModalPage*>(page.get())) page->remove();
     tipsBtnPanel->removeAllBtn();
+    setLesson(false);
+    for (BattlePanel* panel : panels_) panel->onRestart();
+    skillSelectCancel();
+    heroSelectCancel();
+    hideMarkers();
     report(failed);
     report(started);
 }

@@ -3,7 +3,7 @@
 // hears what the battle tells, and decides what a tap on the map means.
 //
 // BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp how taps are understood, MapPicks.cpp
-// what lies under the finger.
+// what lies under the finger. What new players are taught is the subject of BattleGuides.
 
 #include <memory>
 #include <optional>
@@ -14,6 +14,7 @@
 #include "battleui/BattleWeather.h"
 #include "engine/Node.h"
 
+class BattleGuides;
 class BattlePanel;
 class BitmapText;
 class Button;
@@ -22,6 +23,7 @@ class HeroControlPanel;
 class HeroSkillBtnPanel;
 class InfoPanel;
 class MapRuntime;
+class ModalPage;
 class ObjectBase;
 class ObjectDetailPanel;
 class RMBSkillBtnPanel;
@@ -61,7 +63,9 @@ class BattleUI : public Node, public BattleInterface {
     void showBossKillLayer(const std::string& boss) override;
     void seeOneNewEnemy(const std::string& monster) override;
     void heroDestroyed(const std::string& hero) override;
+    void startRound(int round) override;
     void guideWhenRoundStart(int round) override;
+    void onShowSummonGuideTips() override;
     void guideItemSkill(int item) override;
 
     // --- What the panels tell. Heroes are counted from 0.
@@ -69,9 +73,20 @@ class BattleUI : public Node, public BattleInterface {
     void heroAssembleCancel();
     // An altar's summon, 1 to 3, waits for its place; 0 for none.
     int soldierIndex = 0;
+    // While the first skill is taught, other buttons rest.
+    void setLesson(bool isOn);
+
+    // Over everything else, until it is answered or the battle begins anew.
+    void addPage(std::shared_ptr<ModalPage> page);
+    // Around a slot, a tower or an altar.
+    bool isRingOpen() const;
 
     MapRuntime* rt = nullptr;
     InfoPanel* infoPanel;
+    // What guides point at.
+    HeroSkillBtnPanel* heroSkillBtnPanel;
+    RoundStartBtnPanel* roundStartBtnPanel;
+    TipsBtnPanel* tipsBtnPanel;
 
  private:
     void addPauseButton();
@@ -85,8 +100,6 @@ class BattleUI : public Node, public BattleInterface {
     void updateWeather();
     void onUpdateDiamondCount();
     void onRtRestart();
-    // While the first skill is taught, other buttons rest.
-    void setLesson(bool isOn);
 
     // --- Taps
     void showMarker(Vec2 at);
@@ -118,16 +131,14 @@ class BattleUI : public Node, public BattleInterface {
     BitmapText* diamondCountLabel;
     HeroControlPanel* heroControlPanel;
     ObjectDetailPanel* objectDetailPanel;
-    HeroSkillBtnPanel* heroSkillBtnPanel;
     RMBSkillBtnPanel* rmbSkillBtnPanel;
-    TipsBtnPanel* tipsBtnPanel;
     TowerSelectPanel* towerSelectPanel;
     TowerControlPanel* towerControlPanel;
     SoldierTowerPanel* soldierTowerPanel;
     TowerSkillPanel* towerSkillPanel;
-    RoundStartBtnPanel* roundStartBtnPanel;
     SkillRangePanel* skillRangePanel;
     FlyBtnPanel* flyBtnPanel;
+    BattleGuides* guides_;
     std::vector<BattlePanel*> panels_;  // all of these, in the order in which they cover each other
     bool hasSkillButtons_ = false;
 

@@ -10,10 +10,14 @@
 #include "engine/Touch.h"
 #include "services/animation/EffectAniCache.h"
 
-GuideMask::GuideMask() {
+GuideMask::GuideMask(std::function<void()> refused) {
     name = "GuideMask";
     setSize(stage().size());
-    onTouch({.began = [this](const Touch& touch) { return !isInHole(touch.at); }});
+    onTouch({.began = [this, refused = std::move(refused)](const Touch& touch) {
+        if (isInHole(touch.at)) return false;
+        if (++refusals_ == refusal && refused) refused();
+        return true;
+    }});
 }
 
 bool GuideMask::isInHole(Vec2 point) const {
@@ -25,6 +29,7 @@ void GuideMask::addHole(const Rect& hole, bool withFinger) {
     addFrame(hole);
     if (!withFinger) return;
     Node& finger = add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 1);
+    finger.name = "finger";
     finger.setPosition(hole.centre());
     finger.setScale(battleScale());
     // At the right edge there is no room for a hand.

@@ -70,7 +70,8 @@ void HeroControlPanel::tick(double) {
         if (!buttons_[seat]) continue;
         const ObjectBase& hero = *heroes[seat];
         buttons_[seat]->show(hero, rt->tombOf(hero.mainID_));
-        if (hero.get<HeroBehavior>()->isDead_ && !GlobalData::getHasShowReliveGuide() && !rt->isPaused())
+        const bool isTaught = GlobalData::getHasShowReliveGuide() || guideWasRefused_;
+        if (hero.get<HeroBehavior>()->isDead_ && !isTaught && !rt->isPaused())
             guideHeroRelive(static_cast<int>(seat));
     }
 }
@@ -111,11 +112,17 @@ void HeroControlPanel::guideHeroRelive(int hero) {
     rt->pausePlay();
     constexpr int aboveAll = 30;
     constexpr double withFlag = 20;
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(), aboveAll);
+    const auto refuse = [this] {
+        guideWasRefused_ = true;
+        guide_.lock()->remove();
+        rt->resumePlay();
+    };
+    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
     mask.addHole(*buttons_[hero], withFlag);
     guide_ = mask.weak_from_this();
 }
 
 void HeroControlPanel::onRestart() {
     if (const auto guide = guide_.lock()) guide->remove();
+    guideWasRefused_ = false;
 }

@@ -35,4 +35,5 @@ class HeroControlPanel : public BattlePanel {
     BattleUI& battleUI_;
     std::array<HeroButton*, 3> buttons_{};  // null: nobody sits there
     std::weak_ptr<Node> guide_;
+    bool guideWasRefused_ = false;  // in this battle
 };

@@ -82,6 +82,7 @@ void HeroRelivePanel::addButtons(Node& board) {
     cancel->setEnabled(!isGuide_);
     if (!isGuide_) return;
     finger_ = EffectAniCache::getFingerInHall();
+    finger_->name = "finger";
     // Below the word, which stays readable.
     confirm_->add(finger_).setPosition({confirm_->size().width * 0.7, confirm_->size().height * 0.2});
 }

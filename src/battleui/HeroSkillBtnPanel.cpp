@@ -4,6 +4,7 @@
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
@@ -12,17 +13,21 @@
 #include "battleui/GuideMask.h"
 #include "battleui/HeroSeats.h"
 #include "battleui/HeroSkillButton.h"
+#include "battleui/TipsBoxPanel.h"
 #include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "engine/Touch.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/animation/EffectAniCache.h"
+#include "services/math2d.h"
 #include "tables/SkillProperties.h"
 
 namespace {
 constexpr const char* dewSkill = "13016";  // gathers charges while its bond is active
 constexpr const char* dewBond = "21";
+// A stretch of the road that every monster of level 1 walks.
+constexpr Vec2 crowd{1067, 120};
 }  // namespace
 
 HeroSkillBtnPanel::HeroSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
@@ -89,7 +94,9 @@ void HeroSkillBtnPanel::tick(double seconds) {
         skillBtns[slot]->setSelected(rt->selectedSkillId == skillBtns[slot]->skillID);
     }
     constexpr double guideAfter = 2;
-    if (fourRoundStartTime && (*fourRoundStartTime += seconds) >= guideAfter) guideTheTap();
+    if (fourRoundStartTime && !rt->isPaused() && (*fourRoundStartTime += seconds) >= guideAfter &&
+        hasTargets())
+        guideTheTap();
 }
 
 void HeroSkillBtnPanel::onButtonClicked(std::size_t slot) {
@@ -121,7 +128,15 @@ void HeroSkillBtnPanel::onRestart() {
 void HeroSkillBtnPanel::fourRoundStart() {
     if (skillBtns.empty()) return;
     needSkillGuide = true;
+    refusals_ = 0;
     fourRoundStartTime = 0;
+}
+
+bool HeroSkillBtnPanel::hasTargets() const {
+    constexpr double inTheLight = 30;
+    return std::ranges::any_of(rt->map_.simpleMonsters, [](const ObjectBase* monster) {
+        return math2d::dist(monster->position(), crowd) < inTheLight;
+    });
 }
 
 void HeroSkillBtnPanel::guideTheTap() {
@@ -129,32 +144,48 @@ void HeroSkillBtnPanel::guideTheTap() {
     rt->pausePlay();
     slots_[0]->setVisible(true);
     locks_[0]->setVisible(false);
+    battleUI_.setLesson(true);
+    const Vec2 middle = slots_[0]->size().middle();
     const auto finger = EffectAniCache::getFingerInHall();
-    slots_[0]->add(finger).setPosition(slots_[0]->size().middle());
-    guide_ = finger;
+    finger->name = "finger";
+    slots_[0]->add(finger).setPosition(middle);
+    const auto sign = std::make_shared<TipsBoxPanel>(TipsBox::ClickSkillBtn);
+    slots_[0]->add(sign).setPosition({middle.x, slots_[0]->size().height});
+    guide_ = {finger, sign};
 }
 
-// On a stretch of the road that every monster walks.
 void HeroSkillBtnPanel::guideTheCast() {
-    constexpr Vec2 crowd{1067, 120};
     constexpr int aboveAll = 30;
     clearGuide();
     MapCamera& camera = rt->map_.getCamera();
     camera.moveToRightDown();
     const Vec2 seen = camera.convertToWorldPosition(crowd.x, crowd.y);
     const double hole = 120 * battleScale();
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(), aboveAll);
+    const auto refuse = [this] {
+        selectCancel();
+        skillGuideOver();
+    };
+    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
     mask.addHole({seen.x - hole / 2, seen.y - hole / 2, hole, hole});
-    guide_ = mask.weak_from_this();
+    guide_ = {mask.weak_from_this()};
 }
 
 void HeroSkillBtnPanel::skillGuideOver() {
     needSkillGuide = false;
     clearGuide();
+    battleUI_.setLesson(false);
     rt->resumePlay();
+}
+
+// On the map, while a hand points at the button.
+void HeroSkillBtnPanel::tappedElsewhere() {
+    const bool isTeaching = needSkillGuide && !fourRoundStartTime;
+    if (isTeaching && ++refusals_ == refusal) skillGuideOver();
 }
 
 void HeroSkillBtnPanel::clearGuide() {
     fourRoundStartTime.reset();
-    if (const auto guide = guide_.lock()) guide->remove();
+    for (const auto& part : guide_)
+        if (const auto guide = part.lock()) guide->remove();
+    guide_.clear();
 }

@@ -24,10 +24,12 @@ class HeroSkillBtnPanel : public BattlePanel {
     void selectCancel();
     void updateXingHuaCount();
 
-    // --- The lesson: two seconds after it is asked for, the battle stands still until the skill is cast.
+    // --- The lesson: two seconds after it is asked for, as soon as monsters come to where the skill is to be
+    // cast, the battle stands still until that is done, or until the player has tapped elsewhere a few times.
     bool needSkillGuide = false;
     void fourRoundStart();
     void skillGuideOver();
+    void tappedElsewhere();
 
  private:
     void addSlot(int slot);
@@ -36,11 +38,13 @@ class HeroSkillBtnPanel : public BattlePanel {
     void guideTheTap();
     void guideTheCast();
     void clearGuide();
+    bool hasTargets() const;
 
     BattleUI& battleUI_;
     std::array<Node*, 3> slots_{}, locks_{};
     std::vector<HeroSkillButton*> skillBtns;
     double oldtime = 0;  // s until the covers of resting skills are drawn anew
     std::optional<double> fourRoundStartTime;
-    std::weak_ptr<Node> guide_;
+    std::vector<std::weak_ptr<Node>> guide_;  // hand, sign, darkness
+    int refusals_ = 0;
 };

@@ -12,14 +12,15 @@
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
+#include "battleui/BattleGuides.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
-#include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/SkillRangePanel.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -81,10 +82,11 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
 
 void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
     constexpr int firstFinalForm = 4;
+    const std::string taught = guides_->openSlot(slot.object);
     if (!slot.tower)
-        towerSelectPanel->show(slot);
+        towerSelectPanel->show(slot, taught);
     else if (static_cast<const TowerObject*>(slot.tower)->row().level < firstFinalForm)
-        towerControlPanel->show(slot);
+        towerControlPanel->show(slot, !taught.empty());
     else
         towerSkillPanel->show(slot);
 }
@@ -97,6 +99,7 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
         return dist(altar->centre(), at) <= altar->radius_ + margin;
     });
     if (found == rt->soldierTowers_.end()) return false;
+    guides_->altarOpened();
     soldierTowerPanel->show(static_cast<TowerObject&>(**found));
     return true;
 }
@@ -123,15 +126,16 @@ bool BattleUI::pickItem(Vec2 at) {
     });
 }
 
+// Whose body the finger covers most: one taps what one sees, and small ones stand before large ones.
 bool BattleUI::pickMonster(Vec2 at) {
-    constexpr double monsterReach = 15, bossReach = 25;
-    const auto pick = [&](const ObjectSet& units, double reach) {
-        for (const ObjectBase* unit : units) {
-            if (unit->isDestroyed() || dist(unit->centre(), at) > reach) continue;
-            objectDetailPanel->show(*unit);
-            return true;
+    constexpr double margin = 10;
+    const ObjectBase* picked = nullptr;
+    double least = 1;  // of the way from its middle to its edge
+    for (const ObjectSet* units : {&rt->map_.simpleMonsters, &rt->map_.bossMonsters})
+        for (const ObjectBase* unit : *units) {
+            const double off = dist(unit->centre(), at) / (unit->radius_ + margin);
+            if (!unit->isDestroyed() && off <= least) picked = unit, least = off;
         }
-        return false;
-    };
-    return pick(rt->map_.simpleMonsters, monsterReach) || pick(rt->map_.bossMonsters, bossReach);
+    if (picked) objectDetailPanel->show(*picked);
+    return picked;
 }

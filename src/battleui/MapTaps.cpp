@@ -4,18 +4,20 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
+#include "battleui/BattleGuides.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
-#include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/SkillRangePanel.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "engine/Actions.h"
 #include "engine/Sprite.h"
 #include "services/math2d.h"
@@ -49,6 +51,7 @@ bool BattleUI::onMove2(Vec2 at, Vec2 start) {
 
 void BattleUI::onUp2(Vec2 at) {
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
+    if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
     if (!pickHero(place) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
         !pickItem(place) && !pickMonster(place))
@@ -85,6 +88,7 @@ bool BattleUI::placeSoldiers(Vec2 at) {
     hideMarkers();
     if (!canStandAt(screen)) return true;
     rt->callTowerSoldier(*soldierTowerPanel->altar(), soldierIndex, at);
+    guides_->knows(TipsType_JiTanSummon);
     soldierIndex = 0;
     soldierTowerPanel->hide();
     return true;
@@ -93,10 +97,7 @@ bool BattleUI::placeSoldiers(Vec2 at) {
 bool BattleUI::castSkill(Vec2 at) {
     const std::string skill = std::exchange(rt->selectedSkillId, "");
     if (skill.empty()) return false;
-    if (heroSkillBtnPanel->needSkillGuide) {
-        heroSkillBtnPanel->skillGuideOver();
-        setLesson(false);
-    }
+    if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
     SkillFactory::castManual(*rt, skill, at);
     hideMarkers();
     return true;
@@ -105,7 +106,10 @@ bool BattleUI::castSkill(Vec2 at) {
 bool BattleUI::moveHero(Vec2 at) {
     const auto hero = selectedHero();
     if (!hero) return false;
-    if (rt->map_.isWalkable(at.x, at.y)) rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
+    if (rt->map_.isWalkable(at.x, at.y)) {
+        rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
+        guides_->knows(TipsType_HeroMove);
+    }
     marker_->run(sequence(delay(0.3), hide()));
     heroSelectCancel();
     return true;

@@ -42,6 +42,7 @@ RMBSkillBtnPanel::RMBSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
 void RMBSkillBtnPanel::show() {
     if (const auto guide = guide_.lock()) guide->remove();
     taught_ = 0;
+    lessonWasRefused_ = false;
     needShowGuideTime = 0;
     removeChildren();
     const Layout layout = Layout::create("RMBSkillBtnPanel");
@@ -162,11 +163,18 @@ void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
 }
 
 void RMBSkillBtnPanel::guideRmbSkill(int number) {
+    if (lessonWasRefused_) return;
     rt->pausePlay();
     if (taught_ != 0) return;
     taught_ = number;
     constexpr int aboveAll = 30;
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(), aboveAll);
+    const auto refuse = [this] {
+        lessonWasRefused_ = true;
+        taught_ = 0;
+        guide_.lock()->remove();
+        rt->resumePlay();
+    };
+    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
     mask.onKey([](Key) { return true; });
     guide_ = mask.weak_from_this();
     // The column may still have to slide in; the light waits where the item will be.

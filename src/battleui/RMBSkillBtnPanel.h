@@ -58,6 +58,7 @@ class RMBSkillBtnPanel : public BattlePanel {
     bool outView = true;
 
     int taught_ = 0;  // 0: nothing is taught now
+    bool lessonWasRefused_ = false;  // in this battle
     std::weak_ptr<Node> guide_;
     double needShowGuideTime = 0;  // s until the second item's lesson
 };

@@ -6,14 +6,13 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
+#include "battleui/TowerDetailPanel.h"
 #include "battleui/TowerPreview.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
-#include "services/animation/EffectAniCache.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
@@ -23,7 +22,6 @@ namespace {
 // The middle of a tower, above its slot.
 constexpr double TOWER_PRE_DIFF = 20;
 constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
-constexpr const char* firstTower = "160101";
 }  // namespace
 
 TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
@@ -42,7 +40,7 @@ TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.p
     }
 }
 
-void TowerSelectPanel::show(TowerLocationBehavior& slot) {
+void TowerSelectPanel::show(TowerLocationBehavior& slot, const std::string& taught) {
     AudioMgr::playSound("Arataki");
     slotId_ = slot.object.id_;
     buildId.clear();
@@ -51,21 +49,9 @@ void TowerSelectPanel::show(TowerLocationBehavior& slot) {
         button->setChosen(false);
         button->setLocked(BattleDataManager::getTowerNum(tower->mainID) >= num);
     }
-    pointAtFirstTower();
+    const auto shown = std::ranges::find(towerBtns, taught, [](auto& entry) { return entry.tower->mainID; });
+    pointAt(shown == towerBtns.end() ? nullptr : shown->button);
     open(slot.object.position() + Vec2{0, TOWER_PRE_DIFF});
-}
-
-void TowerSelectPanel::pointAtFirstTower() {
-    const auto stands = [](const TowerButton& entry) {
-        return BattleDataManager::getTowerNum(entry.tower->mainID) > 0;
-    };
-    if (finger_ || !FirstPlays::isFirstPlayOf(1) || std::ranges::any_of(towerBtns, stands)) return;
-    for (const auto& [button, tower, num] : towerBtns) {
-        if (tower->mainID != firstTower || button->isLocked()) continue;
-        finger_ = &button->add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 5);
-        finger_->setPosition(button->size().middle());
-        finger_->setRotation(-90);  // from above: the price stays readable
-    }
 }
 
 TowerLocationBehavior* TowerSelectPanel::slot() const {
@@ -96,13 +82,11 @@ void TowerSelectPanel::select(const TowerButton& chosen) {
     range_->setVisible(true);
     const TowerPreview preview = previewOf(buildId);
     showPreview(preview.picture, preview.offset - Vec2{0, TOWER_PRE_DIFF});
-    showDetails(*chosen.tower, slot()->object.position());
+    box<TowerDetailPanel>().show(*chosen.tower, slot()->object.position());
 }
 
 void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {
     if (!chosen.button->isAffordable()) return chosen.button->refuseForGold();
-    if (finger_) finger_->remove();
-    finger_ = nullptr;
     rt->buildTower(*slot(), buildId);
     hide();
 }

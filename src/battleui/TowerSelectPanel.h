@@ -16,7 +16,8 @@ class TowerSelectPanel : public CommandRing {
  public:
     TowerSelectPanel();
 
-    void show(TowerLocationBehavior& slot);
+    // A hand points at the tower that a new player is to build, if there is one.
+    void show(TowerLocationBehavior& slot, const std::string& taught = {});
 
     struct TowerButton {
         RingButton* button;
@@ -34,9 +35,7 @@ class TowerSelectPanel : public CommandRing {
     void onClickTowerBtn(const TowerButton& clicked);
     void select(const TowerButton& chosen);
     void onClickBuild(const TowerButton& chosen);
-    void pointAtFirstTower();
 
     std::string slotId_, buildId;
     RangeEllipse* range_;
-    Node* finger_ = nullptr;
 };

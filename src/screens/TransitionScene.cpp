@@ -6,6 +6,7 @@
 #include <set>
 #include <sstream>
 
+#include "battleui/GameTips.h"
 #include "engine/Environment.h"
 #include "engine/Picture.h"
 #include "engine/Rig.h"
@@ -167,6 +168,7 @@ void TransitionScene::loadMapAndGo() {
     const string ground = "mapBg/Map" + mapId_ + "Bg.jpg";
     std::vector<string> pictures(std::begin(controls), std::end(controls));
     if (hasPicture(ground)) pictures.push_back(ground);
+    for (const string& picture : GameTips::firstPictures()) pictures.push_back(picture);
     loadPictures(pictures, [self = weak_from_this()] {
         const auto scene = std::static_pointer_cast<TransitionScene>(self.lock());
         if (!scene || !scene->isRunning()) return;

@@ -38,11 +38,7 @@ void fillBag(int level) {
         GlobalData::changeSkillItemsCount(item, (level > item) - GlobalData::getSkillItemsCount(item));
 }
 
-const TowerLimit* limitOf(const std::string& tower) {
-    const auto& limits = BattleDataManager::getConfig().towerLimit;
-    const auto found = std::ranges::find(limits, tower.substr(0, 5) + "1", &TowerLimit::id);
-    return found == limits.end() ? nullptr : &*found;
-}
+const TowerLimit* limitOf(const std::string& tower) { return BattleDataManager::getConfig().limitOf(tower); }
 
 bool canPay(const std::string& tower) {
     return TowerProperties.find(tower)->levelGold <= BattleDataManager::getGoldCount();
@@ -104,32 +100,25 @@ bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     return true;
 }
 
-bool BattlePlayer::upgrade(const std::string& slot, int finalForm) {
-    TowerObject* tower = towerOn(slot);
-    if (!tower || tower->row().level > 3) return false;
-    const int most = limitOf(tower->mainID_)->level;
-    const int next = tower->row().level < 3 ? tower->row().level + 1 : std::min(finalForm, most);
+bool BattlePlayer::upgrade(const std::string& slot, int form) {
+    auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
+    if (!tower) return false;
+    const int next = tower->row().level + (tower->row().level == 3 ? form : 1);
     const std::string id = tower->mainID_.substr(0, 5) + std::to_string(next);
-    if (next <= tower->row().level || next > most || !canPay(id)) return false;
+    const bool isFinal = tower->row().level > 3;
+    if (isFinal || next > limitOf(id)->level || !canPay(id)) return false;
     runtime_->upgradeTower(*tower, id);
     return true;
 }
 
 bool BattlePlayer::learn(const std::string& slot, int talent) {
-    TowerObject* tower = towerOn(slot);
-    if (!tower || tower->row().towerTalent.empty()) return false;
-    const TowerTalentRow* known = tower->talent(talent);
-    const TowerTalentRow* next =
-        TowerTalentProperties.find(known ? known->nextLvID : tower->row().towerTalent.at(talent - 1));
+    auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
+    const TowerTalentRow* next = tower ? tower->nextTalent(talent) : nullptr;
     if (!next || next->level > limitOf(tower->mainID_)->talentLv ||
         next->levelGold > BattleDataManager::getGoldCount())
         return false;
-    tower->dealUpTowerTalent(talent);
+    runtime_->learnTalent(*tower, talent);
     return true;
-}
-
-TowerObject* BattlePlayer::towerOn(const std::string& slot) const {
-    return static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
 }
 
 bool BattlePlayer::callWave() {

@@ -19,7 +19,6 @@ class Map;
 class MapRuntime;
 class Node;
 class ObjectBase;
-class TowerObject;
 
 class BattlePlayer : private BattleInterface {
  public:
@@ -41,9 +40,8 @@ class BattlePlayer : private BattleInterface {
     static bool isAllowed(const std::string& tower);
     // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
     bool build(const std::string& slot, const std::string& tower);
-    // Two final forms follow on level 3: 4 and 5.
-    bool upgrade(const std::string& slot, int finalForm = 4);
-    // The next level of talent 1 or 2.
+    // A third-level tower becomes its first or second final form.
+    bool upgrade(const std::string& slot, int form = 1);
     bool learn(const std::string& slot, int talent);
     bool callWave();
 
@@ -60,7 +58,6 @@ class BattlePlayer : private BattleInterface {
  private:
     void showWinLayer() override { won = true; }
     void showLoseLayer() override { lost = true; }
-    TowerObject* towerOn(const std::string& slot) const;
 
     std::shared_ptr<Node> scene_;
     std::unique_ptr<Map> map_;

@@ -234,8 +234,8 @@ Story play(BattlePlayer& battle, const Way& way) {
         // One of each kind in turn. Later the towers grow before new ones come.
         if (way.upgrades && built >= 3)
             for (std::size_t i = 0; i < built; ++i) {
-                const int finalForm = 4 + i / lines.size() % 2;
-                if (battle.upgrade(slots[i], finalForm)) return true;
+                const int form = 1 + i / lines.size() % 2;
+                if (battle.upgrade(slots[i], form)) return true;
                 if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
             }
         if (built >= most) return false;

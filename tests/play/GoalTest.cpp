@@ -26,6 +26,7 @@ void begin(Player& player, int level, const char* monster = "100401") {
     writeRoad({{{12, 0, 300, monster}, {1, 200000, 0}}}, areas, level, 3);
     enterBattle(level, 3);
     player.waitFor("BattleUI");
+    skipPages(player);
     player.wait(1);
     runningBattle(player)->handler_->startRoundByClickBtn();
 }

@@ -15,6 +15,7 @@ void tellLongestFrame(Player& player, const char* what) {
 // Battles are fought elsewhere: here every monster falls as soon as it comes.
 void winBattle(Player& player) {
     player.waitFor("roundStart");
+    readPages(player);
     player.wait(0.3);
     player.click("roundStart");
     MapRuntime& battle = *runningBattle(player);

@@ -31,6 +31,7 @@ struct LedHeroes : testing::Test {
         for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         enterBattle(level);
         player.waitFor("roundStart");
+        skipPages(player);
         player.wait(0.3);
     }
 
@@ -161,9 +162,11 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     begin(1);
     EXPECT_FALSE(player.sees("skill1"));
     player.click("roundStart");
-    player.skip(14);
+    readPages(player);
+    player.skip(6);
     battle().map_.uiLayer->guideWhenRoundStart(3);
-    player.wait(2.2);
+    until([&] { return battle().isPaused(); });
+    player.wait(0.1);
     player.picture("lesson tap");
     EXPECT_TRUE(battle().isPaused());
     player.click("pause");
@@ -208,6 +211,7 @@ TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
         });
     });
     altar.addPlunderPower(100);
+    readPages(player);
     const int gold = BattleDataManager::getGoldCount();
     player.click(seen(altar.centre()));
     player.wait(0.3);

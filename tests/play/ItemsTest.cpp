@@ -29,6 +29,7 @@ class PlayedItems : public testing::Test {
         GlobalData::setHasShowReliveGuide();
         enterBattle(level);
         player.waitFor("roundStart");
+        skipPages(player);
         player.skip(0.5);
     }
     // Draws only what is looked at.

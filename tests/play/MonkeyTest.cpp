@@ -23,10 +23,11 @@
 
 namespace {
 constexpr const char* buttons[] = {
-    "roundStart", "roundStart", "roundStart", "160101", "160101",  "160201",  "160201",        "160301",
-    "160301",     "upgrade1",   "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",         "skill1",
-    "skill2",     "skill3",     "summon1",    "pause",  "backBtn", "Restart", "confirmRelive", "item1",
-    "item2",      "item3",      "itemTab",    "flyBtn", "flyBtn",  "flyBtn",  "mechanism1",    "mechanism1"};
+    "roundStart", "roundStart",  "roundStart", "160101", "160101",  "160201",  "160201",        "160301",
+    "160301",     "upgrade1",    "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",         "skill1",
+    "skill2",     "skill3",      "summon1",    "pause",  "backBtn", "Restart", "confirmRelive", "item1",
+    "item2",      "item3",       "itemTab",    "flyBtn", "flyBtn",  "flyBtn",  "mechanism1",    "mechanism1",
+    "okBtn",      "continueBtn", "newEnemy",   "Button"};
 constexpr std::pair<const char*, FlyBtnType> pickUps[] = {
     {EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD},
     {EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP},
@@ -87,6 +88,7 @@ class Monkey : public testing::TestWithParam<int> {
 
     // Until the night has faded, and what falls from above has fallen.
     void settle() {
+        skipPages(player);
         player.skip(2.5);
         for (int patience = 10; patience > 0 && player.sees("flyBtn"); --patience) player.skip(1);
         player.wait(0.1);

@@ -30,6 +30,29 @@ inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
     return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
+// Does the one thing that the game shows, as somebody would who knows nothing yet: closes a page that was
+// read, takes an award, taps where a hand or a sign points. False when nothing is shown.
+inline bool followGuides(Player& player) {
+    for (const char* button : {"okBtn", "continueBtn", "confirmBtn"})
+        if (player.sees(button)) return player.click(button), true;
+    if (player.sees("GameTips")) return false;
+    if (player.sees("finger")) return player.click("finger"), true;
+    const Node* sign = player.find("TipsBoxPanel");
+    constexpr Vec2 belowTheArrow{0, -20};
+    if (sign) player.click(sign->toStage().apply(belowTheArrow));
+    return sign;
+}
+
+// Pages that explain a level lie over its beginning.
+inline void readPages(Player& player) {
+    for (; player.sees("GameTips"); player.skip(0.5)) followGuides(player);
+}
+
+// For battles that are about something else.
+inline void skipPages(const Player& player) {
+    while (Node* page = player.find("GameTips")) page->remove();
+}
+
 // What is told when the hall is first entered. It ends with the torn map, and at the first flag.
 inline void hearTheStory(Player& player) {
     for (int speech = 1; speech <= 3; ++speech) {
@@ -43,23 +66,10 @@ inline void hearTheStory(Player& player) {
     player.click("closeBtn");
 }
 
-// First battles stop until the player has done what they teach: to cast a skill, to use an item, and to call
-// a hero back.
+// First battles stop until the player has done what they teach.
 inline void takeLessons(Player& player) {
     const MapRuntime* battle = runningBattle(player);
-    if (!battle || !battle->isPaused() || battle->over_) return;
-    if (player.sees("GuideMask")) {
-        for (const char* hero : {"hero1", "hero2", "hero3"})
-            if (player.sees(hero) && !player.sees("confirmRelive")) player.click(hero);
-        for (const char* item : {"item1", "item2", "item3"})
-            if (player.sees("GuideMask") && player.sees(item)) player.click(item);
-        player.wait(0.3);
-        if (player.sees("confirmRelive")) player.click("confirmRelive");
-    } else if (player.sees("skill1")) {
-        constexpr Vec2 inTheLight{1067, 120};
-        player.click("skill1");
-        player.click(onScreen(*battle, inTheLight));
-    }
+    if (battle && battle->isPaused() && !battle->over_) followGuides(player);
 }
 // `player.skip` through such a battle.
 inline void playOn(Player& player, int seconds) {

@@ -1,0 +1,207 @@
+// The first evening: what battles teach, played by people who know nothing yet, and by others who do not want
+// to hear of it.
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cstdio>
+
+#include "battle/BattleInterface.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battleui/GameTips.h"
+#include "engine/Stage.h"
+#include "play/PlayedBattle.h"
+#include "services/Settings.h"
+
+namespace {
+struct Play {
+    int level;
+    Size screen = {1280, 720};
+
+    friend void PrintTo(const Play& play, std::ostream* out) { *out << "level " << play.level; }
+};
+std::string nameOf(const testing::TestParamInfo<Play>& test) {
+    return "level" + std::to_string(test.param.level) + "on" +
+           std::to_string(static_cast<int>(test.param.screen.width));
+}
+
+class FirstPlay : public testing::TestWithParam<Play> {
+ protected:
+    const int level = GetParam().level;
+    Player player{GetParam().screen};
+
+    void SetUp() override {
+        const auto& order = GlobalData::getHeroOrder();
+        GlobalData::LineUp lineUp;
+        for (int seat = 0; seat < std::min(level, 3); ++seat) {
+            GlobalData::setCurActiveHero(order[seat]);
+            lineUp[seat] = order[seat];
+        }
+        GlobalData::setGameMode(1);
+        GlobalData::setHardMode(1);
+        for (int before = 1; before < level; ++before) {
+            GlobalData::setGameLv(before);
+            GlobalData::addTotalStar(3);
+        }
+        GlobalData::setHeroInFight(lineUp);
+        enterBattle(level);
+        player.waitFor("BattleUI");
+    }
+    MapRuntime& battle() { return *runningBattle(player); }
+    bool isOver() const { return player.sees("victory") || player.sees("defeat"); }
+};
+class IgnoredGuides : public FirstPlay {};
+}  // namespace
+
+// Closes pages, but else taps only where there is nothing, and waits.
+TEST_P(IgnoredGuides, LockNothing) {
+    constexpr Vec2 nothingThere{1268, 300};
+    double standstill = 0, time = battle().time_;
+    for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
+        player.skip(0.5);
+        const bool isPage = player.sees("GameTips");
+        if (isPage)
+            followGuides(player);
+        else if (!BattleDataManager::getIsRoundStarted())
+            player.click("roundStart");
+        else
+            player.click(nothingThere);
+        standstill = isPage || battle().time_ > time ? 0 : standstill + 0.5;
+        time = battle().time_;
+        if (standstill > 3) player.picture("locked");
+        ASSERT_LE(standstill, 3) << "at " << time;
+    }
+    EXPECT_TRUE(player.sees("defeat"));
+}
+
+TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
+    int pictures = 0;
+    double time = 0;
+    const double before = battle().time_;
+    for (; !isOver() && time < 900; time += 0.5) {
+        player.skip(0.5);
+        const bool isNew = player.sees("GameTips") || player.sees("TipsBoxPanel") || player.sees("finger");
+        if (isNew && level == 1 && pictures < 60) {
+            player.wait(0.05);
+            player.picture("step " + std::to_string(100 + pictures++));
+        }
+        followGuides(player);
+    }
+    std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
+                BattleDataManager::getHp(), battle().towers_.size(), BattleDataManager::getGoldCount(),
+                BattleDataManager::getCurRound());
+    player.wait(1);
+    player.picture("end");
+    EXPECT_TRUE(player.sees("victory"));
+    constexpr double firstBattle = 360, laterBattles = 600;
+    EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
+}
+INSTANTIATE_TEST_SUITE_P(, FirstPlay,
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{1, {800, 480}}, Play{1, {1024, 768}},
+                                         Play{1, {2340, 1080}}),
+                         nameOf);
+INSTANTIATE_TEST_SUITE_P(, IgnoredGuides, testing::Values(Play{1}, Play{2}, Play{3}), nameOf);
+
+TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
+    Player player;
+    GlobalData::setHeroInFight({"110202", "", ""});
+    enterBattle(1);
+    player.waitFor("BattleUI");
+    readPages(player);
+    player.click("roundStart");
+    readPages(player);
+    runningBattle(player)->map_.uiLayer->guideWhenRoundStart(3);
+    for (int i = 0; i < 300 && !player.sees("finger"); ++i) player.skip(0.1);
+    ASSERT_TRUE(player.sees("finger") && runningBattle(player)->isPaused());
+    player.click("pause");
+    EXPECT_FALSE(player.sees("SettingUI")) << "it rests while the skill is taught";
+
+    player.press(Key::Escape);
+    player.wait(0.2);
+    player.click("rePlayBtn");
+    player.wait(0.4);
+    EXPECT_FALSE(player.sees("finger"));
+    EXPECT_TRUE(player.sees("continueBtn")) << "who has read the page closes it at once";
+    readPages(player);
+    EXPECT_FALSE(runningBattle(player)->isPaused());
+    player.click("pause");
+    EXPECT_TRUE(player.sees("SettingUI"));
+}
+
+class GuidePages : public testing::TestWithParam<Size> {
+ protected:
+    Player player{GetParam()};
+
+    void SetUp() override {
+        enterBattle(1);
+        player.waitFor("BattleUI");
+        readPages(player);
+    }
+    MapRuntime& battle() { return *runningBattle(player); }
+    BattleUI& ui() { return dynamic_cast<BattleUI&>(*player.find("BattleUI")); }
+
+    // Everything of the page is seen, and its button is wide and high enough for a thumb.
+    void check(const std::string& picture, const char* button, const char* frame) {
+        player.skip(0.5);
+        ASSERT_TRUE(player.sees(button)) << picture;
+        player.wait(0.02);
+        player.picture(picture);
+        const Size screen = stage().size();
+        for (const char* part : {button, frame}) {
+            const Node& node = *player.find(part);
+            const Vec2 from = node.toStage().apply({}),
+                       to = node.toStage().apply({node.size().width, node.size().height});
+            EXPECT_TRUE(from.x >= 0 && from.y >= 0 && to.x <= screen.width && to.y <= screen.height)
+                << picture << ": " << part;
+        }
+        constexpr double thumb = 45;
+        EXPECT_GT(player.find(button)->size().height * GLOBAL_HALL_UI_SCALE2, thumb) << picture;
+    }
+    void read(const std::string& picture) {
+        for (int page = 1; player.sees("GameTips"); ++page) {
+            while (!player.sees("okBtn") && !player.sees("continueBtn")) player.skip(0.1);
+            check(picture + " " + std::to_string(page), player.sees("okBtn") ? "okBtn" : "continueBtn",
+                  "frame");
+            followGuides(player);
+            player.skip(0.4);
+        }
+    }
+};
+
+TEST_P(GuidePages, AreSeenWhole) {
+    for (const TipsType tip : {TipsType_HeroMove, TipsType_JiTanPlunder, TipsType_JiTanSummon}) {
+        ui().addPage(std::make_shared<GameTips>(ui(), tip));
+        read("tip " + std::to_string(tip));
+    }
+    // They differ in their pictures alone, so one screen shows them all.
+    const int last = GetParam() == Size{1280, 720} ? 15 : 1;
+    for (const int mode : {1, 3})
+        for (int level = 1; level <= last; ++level) {
+            if (mode == 1 && !GameTips::hasGuide(level)) continue;
+            GlobalData::setGameMode(mode);
+            GlobalData::setGameLv(level);
+            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{.canCloseAtOnce = mode == 3}));
+            read("mode " + std::to_string(mode) + " level " + std::to_string(level));
+        }
+    EXPECT_FALSE(battle().isPaused());
+}
+
+TEST_P(GuidePages, ShowNewMonsters) {
+    for (const Language language : {Language::CN, Language::EN}) {
+        GlobalData::setLanguage(language);
+        for (const char* monster : {"100301", "100407"}) {
+            ui().seeOneNewEnemy(monster);
+            player.wait(0.5);
+            player.click("newEnemy");
+            EXPECT_TRUE(battle().isPaused());
+            check(std::string(monster) + (language == Language::CN ? "" : " English"), "Button", "Image_2");
+            player.click("Button");
+            player.wait(0.7);
+            EXPECT_FALSE(player.sees("newEnemy") || battle().isPaused());
+        }
+    }
+}
+INSTANTIATE_TEST_SUITE_P(, GuidePages,
+                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
+                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
