@@ -195,7 +195,7 @@ local object = {
     gateId = 0,
     imageName = "npc/area/spawn.png",
     offsetY = 0,
-    pathIds = {"path:1", "path:3", "path:31", "path:41", "path:33", "path:43"},
+    pathIds = {"path:1", "path:3", "path:31", "path:33", "path:41", "path:43"},
     radius = 80,
     radiusOffsetY = 0,
     rangeType = 1,
@@ -214,7 +214,7 @@ local object = {
     gateId = 0,
     imageName = "npc/area/spawn.png",
     offsetY = 0,
-    pathIds = {"path:2", "path:4", "path:32", "path:42", "path:34", "path:44"},
+    pathIds = {"path:2", "path:4", "path:32", "path:34", "path:42", "path:44"},
     radius = 80,
     radiusOffsetY = 0,
     rangeType = 1,
@@ -234,12 +234,12 @@ local object = {
     imageName = "npc/area/exit.png",
     offsetY = 0,
     pathIds = {},
-    radius = 45,
+    radius = 55,
     radiusOffsetY = 0,
     rangeType = 2,
     tag = 0,
     x = -80,
-    y = 637
+    y = 627
 }
 objects["rangeobject:7"] = object
 
@@ -253,12 +253,12 @@ local object = {
     imageName = "npc/area/exit.png",
     offsetY = 0,
     pathIds = {},
-    radius = 45,
+    radius = 55,
     radiusOffsetY = 0,
     rangeType = 2,
     tag = 0,
     x = -80,
-    y = 222
+    y = 212
 }
 objects["rangeobject:8"] = object
 

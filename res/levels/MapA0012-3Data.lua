@@ -135,7 +135,7 @@ local object = {
     gateId = 0,
     imageName = "npc/area/spawn.png",
     offsetY = 0,
-    pathIds = {"path:1", "path:2", "path:3", "path:31", "path:41", "path:32", "path:42"},
+    pathIds = {"path:1", "path:2", "path:3", "path:31", "path:32", "path:41", "path:42"},
     radius = 80,
     radiusOffsetY = 0,
     rangeType = 1,
@@ -155,12 +155,12 @@ local object = {
     imageName = "npc/area/exit.png",
     offsetY = 0,
     pathIds = {},
-    radius = 45,
+    radius = 55,
     radiusOffsetY = 0,
     rangeType = 2,
     tag = 0,
     x = -80,
-    y = 396
+    y = 386
 }
 objects["rangeobject:5"] = object
 

@@ -19,3 +19,4 @@ struct Goal {
 Goal goalOf(int level);
 
 Goal desertGoal(int level);  // 4 to 6
+Goal lavaGoal(int level);    // 10 to 12
