@@ -1,0 +1,114 @@
+
+------------ WAVES A0011 ------------
+
+local monster = {}
+
+monster.objects = {
+    total = 12,
+    heroUpLevelLimit = {90, 130, 200, 300, 450, 670}, heroAddExp = 2, addMonsterHp = {100, 130},
+    -- One road
+    ["round:1"] = {
+        delayTime = 38000, award = 0, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 2, delayTime = 2100, intervalTime = 6200, resourceId = "100206", pathId = 31, deadGold = 10},
+        ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 6200, resourceId = "100206", pathId = 41, deadGold = 10}
+    },
+    -- The other, and those who are faster
+    ["round:2"] = {
+        delayTime = 40000, award = 10, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7700, resourceId = "100206", pathId = 2, deadGold = 10},
+        ["sub_round:2"] = {num = 1, delayTime = 2600, intervalTime = 7700, resourceId = "100206", pathId = 32, deadGold = 10},
+        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7700, resourceId = "100206", pathId = 42, deadGold = 10},
+        ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 1900, resourceId = "100106", pathId = 1, deadGold = 3},
+        ["sub_round:5"] = {num = 3, delayTime = 8600, intervalTime = 1900, resourceId = "100106", pathId = 31, deadGold = 3},
+        ["sub_round:6"] = {num = 3, delayTime = 9300, intervalTime = 1900, resourceId = "100106", pathId = 41, deadGold = 3}
+    },
+    ["round:3"] = {
+        delayTime = 42000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6500, resourceId = "100303", pathId = 1, deadGold = 21},
+        ["sub_round:2"] = {num = 2, delayTime = 3200, intervalTime = 6500, resourceId = "100303", pathId = 31, deadGold = 21},
+        ["sub_round:3"] = {num = 3, delayTime = 5000, intervalTime = 3800, resourceId = "100409", pathId = 2, deadGold = 8},
+        ["sub_round:4"] = {num = 2, delayTime = 6900, intervalTime = 3800, resourceId = "100409", pathId = 32, deadGold = 8}
+    },
+    -- A Gasbag, all alone above everybody. Later another
+    ["round:4"] = {
+        delayTime = 50000, award = 15, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 2, deadGold = 44},
+        ["sub_round:2"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100103", pathId = 1, deadGold = 44},
+        ["sub_round:3"] = {num = 3, delayTime = 20000, intervalTime = 2800, resourceId = "100401", pathId = 1, deadGold = 4},
+        ["sub_round:4"] = {num = 2, delayTime = 20900, intervalTime = 2800, resourceId = "100401", pathId = 31, deadGold = 4},
+        ["sub_round:5"] = {num = 2, delayTime = 21900, intervalTime = 2800, resourceId = "100401", pathId = 41, deadGold = 4}
+    },
+    -- Broodkettles let out spiders as they go
+    ["round:5"] = {
+        delayTime = 46000, award = 15, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12700, resourceId = "100204", pathId = 1, deadGold = 48},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 4200, resourceId = "100413", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 2, delayTime = 5400, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 8},
+        ["sub_round:4"] = {num = 2, delayTime = 6800, intervalTime = 4200, resourceId = "100413", pathId = 42, deadGold = 8}
+    },
+    ["round:6"] = {
+        delayTime = 42000, award = 20, total = 2,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5300, resourceId = "100412", pathId = 2, deadGold = 21},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 5300, resourceId = "100412", pathId = 32, deadGold = 21}
+    },
+    -- At the crossing they turn, and both ways out get the wrong guests
+    ["round:7"] = {
+        delayTime = 46000, award = 25, total = 4,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3500, resourceId = "100206", pathId = 3, deadGold = 10},
+        ["sub_round:2"] = {num = 4, delayTime = 1800, intervalTime = 3500, resourceId = "100206", pathId = 33, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 5900, resourceId = "100303", pathId = 4, deadGold = 21},
+        ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
+    },
+    ["round:8"] = {
+        delayTime = 50000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9900, resourceId = "100103", pathId = 1, deadGold = 44},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6800, resourceId = "100102", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 6300, intervalTime = 6800, resourceId = "100102", pathId = 32, deadGold = 10},
+        ["sub_round:4"] = {num = 2, delayTime = 8500, intervalTime = 6800, resourceId = "100102", pathId = 42, deadGold = 10}
+    },
+    -- Nobody stops them, but towers may
+    ["round:9"] = {
+        delayTime = 46000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11600, resourceId = "100104", pathId = 3, deadGold = 41},
+        ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 5700, resourceId = "100413", pathId = 3, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 6400, intervalTime = 5700, resourceId = "100413", pathId = 33, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 7800, intervalTime = 5700, resourceId = "100413", pathId = 4, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 9300, intervalTime = 5700, resourceId = "100413", pathId = 34, deadGold = 8}
+    },
+    ["round:10"] = {
+        delayTime = 50000, award = 25, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100204", pathId = 4, deadGold = 48},
+        ["sub_round:2"] = {num = 1, delayTime = 7100, intervalTime = 14100, resourceId = "100204", pathId = 34, deadGold = 48},
+        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 11300, resourceId = "100203", pathId = 1, deadGold = 39},
+        ["sub_round:4"] = {num = 1, delayTime = 9700, intervalTime = 11300, resourceId = "100203", pathId = 31, deadGold = 39}
+    },
+    ["round:11"] = {
+        delayTime = 40000, award = 30, total = 6,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 5, delayTime = 700, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
+        ["sub_round:3"] = {num = 5, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
+        ["sub_round:4"] = {num = 9, delayTime = 5000, intervalTime = 1300, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 8, delayTime = 5400, intervalTime = 1300, resourceId = "100106", pathId = 32, deadGold = 3},
+        ["sub_round:6"] = {num = 8, delayTime = 5800, intervalTime = 1300, resourceId = "100106", pathId = 42, deadGold = 3}
+    },
+    -- Everybody, on all four ways
+    ["round:12"] = {
+        delayTime = 60000, award = 70, total = 13,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 48},
+        ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 48},
+        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 5900, resourceId = "100206", pathId = 31, deadGold = 10},
+        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 5900, resourceId = "100206", pathId = 41, deadGold = 10},
+        ["sub_round:6"] = {num = 2, delayTime = 6000, intervalTime = 6800, resourceId = "100303", pathId = 4, deadGold = 21},
+        ["sub_round:7"] = {num = 2, delayTime = 9400, intervalTime = 6800, resourceId = "100303", pathId = 34, deadGold = 21},
+        ["sub_round:8"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 44},
+        ["sub_round:9"] = {num = 2, delayTime = 20000, intervalTime = 6800, resourceId = "100412", pathId = 2, deadGold = 21},
+        ["sub_round:10"] = {num = 1, delayTime = 22300, intervalTime = 6800, resourceId = "100412", pathId = 32, deadGold = 21},
+        ["sub_round:11"] = {num = 1, delayTime = 24500, intervalTime = 6800, resourceId = "100412", pathId = 42, deadGold = 21},
+        ["sub_round:12"] = {num = 2, delayTime = 30000, intervalTime = 2500, resourceId = "100409", pathId = 1, deadGold = 8},
+        ["sub_round:13"] = {num = 2, delayTime = 31300, intervalTime = 2500, resourceId = "100409", pathId = 31, deadGold = 8}
+    }
+}
+
+return monster
