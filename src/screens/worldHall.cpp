@@ -157,6 +157,7 @@ bool worldHall::isOpen(int lv) const { return lv == 1 || starsOf(lv - 1).total()
 void worldHall::setUpFlag(int lv) {
     const GlobalData::LvStar stars = starsOf(lv);
     Button& flag = flagOf(lv);
+    if (flag.children().empty()) return;  // it stands in for one that the layout lacks
     Node& emblem = *flag.children().front();
     flag.setZOrder(3);
     const int kind = stars.mode3 > 0 ? 4 : stars.mode2 > 0 ? 3 : stars.hard > 0 ? 2 : 1;
