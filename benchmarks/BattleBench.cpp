@@ -1,5 +1,5 @@
-// A frame of a full battle: 200 monsters, 24 towers that shoot at them, 100 bullets in flight. Nothing is
-// drawn.
+// A frame of a full battle: 200 monsters, 24 towers that shoot at them, 300 bullets of all kinds in flight.
+// Nothing is drawn.
 
 #include <benchmark/benchmark.h>
 
@@ -17,23 +17,34 @@
 #include "engine/Environment.h"
 
 namespace {
-// An arrow that is on its way for hours.
-void addArrow(BattlePlayer& battle) {
+// One of each kind that flies, again and again. Their ways are long, so that none is over soon; lightning has
+// to be renewed.
+constexpr int lightning = 2, leaps = 30;
+constexpr const char* kinds[] = {"150101", "150201", "150301", "150402",
+                                 "150604", "150801", "150901", "151001"};
+
+void addBullet(BattlePlayer& battle, int number) {
     MapRuntime& runtime = battle.runtime();
-    BulletRow arrow = *BulletProperties.get("150101");
-    arrow.flyTime = 1e9;
-    runtime.addBullet(
-        BulletFactory::newBullets(arrow.bulletType, {.runtime = runtime,
-                                                     .source = runtime.towers_.front().tower,
-                                                     .target = *battle.map().simpleMonsters.begin(),
-                                                     .weaponConfig = arrow,
-                                                     .trajectory = 2}));
+    BulletRow bullet = *BulletProperties.get(kinds[number % std::size(kinds)]);
+    constexpr double hours = 1e9;
+    bullet.flyTime = bullet.moveTime = hours;
+    bullet.flySpeed = bullet.moveSpeed = bullet.dropSpeed = 0.1;
+    bullet.dropHeight = hours;
+    bullet.jumpNumber = leaps;
+    bullet.jumpDistance = 1000;
+    runtime.addBullet(BulletFactory::newBullets(
+        bullet.bulletType, {.runtime = runtime,
+                            .source = runtime.towers_.at(number % runtime.towers_.size()).tower,
+                            .target = *std::next(battle.map().simpleMonsters.begin(),
+                                                 number % battle.map().simpleMonsters.size()),
+                            .weaponConfig = bullet,
+                            .trajectory = 2}));
 }
 
 void addTower(BattlePlayer& battle, int number) {
-    const char* const kinds[] = {"160101", "160201", "160301"};
+    const char* const lines[] = {"160101", "160201", "160301"};
     ObjectBase* tower =
-        battle.runtime().newObject("towerobject", Value::Record{{"defineId", kinds[number % 3]},
+        battle.runtime().newObject("towerobject", Value::Record{{"defineId", lines[number % 3]},
                                                                 {"x", 60 + number % 12 * 110},
                                                                 {"y", 120 + number / 12 * 160}});
     battle.runtime().towers_.push_back({tower, nullptr, tower->centre(), 50});
@@ -54,9 +65,16 @@ void fullBattle(benchmark::State& state) {
     BattlePlayer battle({.level = 1});
     for (int i = 0; i < 24; ++i) addTower(battle, i);
     for (int i = 0; i < 200; ++i) addMonster(battle, i);
-    for (int i = 0; i < 100; ++i) addArrow(battle);
+    for (int i = 0; i < 300; ++i) addBullet(battle, i);
     for (int i = 0; i < 300; ++i) battle.step();
-    for (auto _ : state) battle.step();
+    constexpr int framesOfLightning = 18 * leaps;
+    for (int frame = 1; auto _ : state) {
+        battle.step();
+        if (frame++ % framesOfLightning != 0) continue;
+        state.PauseTiming();
+        for (int i = lightning; i < 300; i += std::size(kinds)) addBullet(battle, i);
+        state.ResumeTiming();
+    }
 }
 BENCHMARK(fullBattle)->Unit(benchmark::kMicrosecond);
 }  // namespace

@@ -19,7 +19,10 @@ need() {
     done
     [ ${#missing[@]} = 0 ] && return
     local as_root=()
-    [ "$(id -u)" = 0 ] || as_root=(sudo)
+    if [ "$(id -u)" != 0 ]; then
+        command -v sudo >/dev/null || { echo "Please install these packages: ${missing[*]}"; exit 1; }
+        as_root=(sudo)
+    fi
     echo "Installing ${missing[*]}"
     "${as_root[@]}" apt-get update -qq
     DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null

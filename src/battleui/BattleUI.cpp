@@ -14,7 +14,6 @@
 #include "battleui/HeroControlPanel.h"
 #include "battleui/HeroSkillBtnPanel.h"
 #include "battleui/InfoPanel.h"
-#include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/RMBSkillBtnPanel.h"
 #include "battleui/RoundStartBtnPanel.h"
@@ -24,6 +23,7 @@
 #include "battleui/TipsBtnPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "engine/BitmapText.h"
 #include "engine/Button.h"
 #include "engine/Environment.h"
@@ -177,7 +177,7 @@ void BattleUI::makeWayForRings() {
     const Rect strip = objectDetailPanel->place();
     for (const CommandRing* ring :
          {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
-          static_cast<CommandRing*>(soldierTowerPanel)})
+          static_cast<CommandRing*>(towerSkillPanel), static_cast<CommandRing*>(soldierTowerPanel)})
         if (ring->isOver(strip)) objectDetailPanel->hide();
 }
 

@@ -45,7 +45,7 @@ void BattleWeather::shine() {
     removeNow(sunEff);
     const auto beams = EffectAniCache::getEffectAniCache("eff_sunny", true).sprite;
     const Size screen = stage().size();
-    beams->setScale(screen.width / beams->size().width);
+    beams->setScale(std::max(screen.width / beams->size().width, screen.height / beams->size().height));
     root_.add(beams, behind).setPosition(stage().centre());
     sunEff = beams;
 }

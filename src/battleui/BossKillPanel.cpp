@@ -46,7 +46,7 @@ BossKillPanel::BossKillPanel(BattleUI& battleui, const std::string& boss)
     battleui_.rt->pausePlay();
     add(layout_.root()).setPosition(stage().centre());
     layout_.root()->setScale(battleScale());
-    layout_["light"]->run(forever(rotateBy(24, 360)));
+    layout_.get<Node>("light").run(forever(rotateBy(24, 360)));
     showBoss(boss);
     showAward();
     layout_.get<Button>("confirmBtn").onClick([this](Node&) { onClickConfirm(); });
@@ -81,19 +81,19 @@ void BossKillPanel::showAward() {
 }
 
 void BossKillPanel::open() {
-    for (const char* later : withTheWord) layout_[later]->setVisible(false);
-    for (const char* later : withTheAward) layout_[later]->setVisible(false);
+    for (const char* later : withTheWord) layout_.get<Node>(later).setVisible(false);
+    for (const char* later : withTheAward) layout_.get<Node>(later).setVisible(false);
     const auto growIn = [this](const char* control) {
         constexpr double time = 0.3;
-        const Vec2 scale = layout_[control]->scale();
-        layout_[control]->setVisible(true);
-        layout_[control]->setScale(scale * 0.1);
-        layout_[control]->run(scaleTo(time, scale, ease::backOut));
+        const Vec2 scale = layout_.get<Node>(control).scale();
+        layout_.get<Node>(control).setVisible(true);
+        layout_.get<Node>(control).setScale(scale * 0.1);
+        layout_.get<Node>(control).run(scaleTo(time, scale, ease::backOut));
     };
-    playOver(*layout_["bossBg"], "ui_blood_1", [this, growIn] {
+    playOver(layout_.get<Node>("bossBg"), "ui_blood_1", [this, growIn] {
         AudioMgr::playSound("Upgrade");
         for (const char* control : withTheWord) growIn(control);
-        playOver(*layout_["successKill"], "ui_word_1", [growIn] {
+        playOver(layout_.get<Node>("successKill"), "ui_word_1", [growIn] {
             for (const char* control : withTheAward) growIn(control);
         });
     });

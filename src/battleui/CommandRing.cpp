@@ -8,7 +8,6 @@
 #include "battleui/Flourish.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
-#include "battleui/TowerDetailPanel.h"
 #include "engine/Environment.h"
 #include "engine/Sprite.h"
 #include "engine/Stage.h"
@@ -38,7 +37,7 @@ void CommandRing::hide() {
     if (isHide) return;
     isHide = true;
     ground_->setVisible(false);
-    if (details_) details_->hide();
+    if (box_) box_->hide();
     popOut(*buttons_, 1, [this] { setVisible(false); });
     closed();
 }
@@ -48,7 +47,7 @@ void CommandRing::tick(double seconds) {
     reveal(seconds);
     follow();
     stepAside();
-    if (details_ && details_->isVisible()) details_->tick(seconds);
+    if (box_ && box_->isVisible()) box_->tick(seconds);
     if (isOpen()) update();
 }
 
@@ -76,8 +75,8 @@ void CommandRing::follow() {
 
 bool CommandRing::isOver(const Rect& place) const {
     if (!isVisible()) return false;
-    const bool isTold = details_ && details_->isVisible();
-    return !reach().cutTo(place).isEmpty() || (isTold && !details_->place().cutTo(place).isEmpty());
+    const bool isTold = box_ && box_->isVisible();
+    return !reach().cutTo(place).isEmpty() || (isTold && !box_->place().cutTo(place).isEmpty());
 }
 
 // Where its buttons lie on the screen.
@@ -139,12 +138,4 @@ void CommandRing::showPreview(const std::string& picture, Vec2 fromPlace) {
     if (picture.empty()) return;
     preview_->setPicture(picture);
     preview_->setPosition(fromPlace);
-}
-
-void CommandRing::showDetails(const TowerRow& tower, Vec2 slot) {
-    if (!details_) {
-        details_ = &add(std::make_shared<TowerDetailPanel>(), 1);
-        details_->setRuntime(*rt);
-    }
-    details_->show(tower, slot);
 }

@@ -9,13 +9,11 @@
 #include <string>
 #include <vector>
 
-#include "battleui/BattlePanel.h"
+#include "battleui/SideBox.h"
 
 class RangeEllipse;
 class RingButton;
 class Sprite;
-class TowerDetailPanel;
-struct TowerRow;
 
 class CommandRing : public BattlePanel {
  public:
@@ -43,8 +41,15 @@ class CommandRing : public BattlePanel {
     void pointAt(RingButton* button);
     // The picture of a tower whose slot lies so far from the ring's place, or nothing.
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
-    // A box that tells what this tower would be, on the slot at that place of the map. It goes with the ring.
-    void showDetails(const TowerRow& tower, Vec2 slot);
+    // The box beside it that tells about what was tapped; it goes with the ring. Each ring has one kind.
+    template <class Box>
+    Box& box() {
+        if (!box_) {
+            box_ = &add(std::make_shared<Box>(), 1);
+            box_->setRuntime(*rt);
+        }
+        return static_cast<Box&>(*box_);
+    }
 
  private:
     void reveal(double seconds);
@@ -56,7 +61,7 @@ class CommandRing : public BattlePanel {
     Node* buttons_;
     std::vector<RingButton*> all_;
     Sprite* preview_;
-    TowerDetailPanel* details_ = nullptr;
+    SideBox* box_ = nullptr;
     Vec2 place_;
     std::weak_ptr<Node> finger_;
     double openFor_ = 0;  // s

@@ -15,12 +15,12 @@
 #include "battleui/BattleGuides.h"
 #include "battleui/BattleUI.h"
 #include "battleui/HeroControlPanel.h"
-#include "battleui/LaterPanels.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/SkillRangePanel.h"
 #include "battleui/SoldierTowerPanel.h"
 #include "battleui/TowerControlPanel.h"
 #include "battleui/TowerSelectPanel.h"
+#include "battleui/TowerSkillPanel.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -126,15 +126,16 @@ bool BattleUI::pickItem(Vec2 at) {
     });
 }
 
+// Whose body the finger covers most: one taps what one sees, and small ones stand before large ones.
 bool BattleUI::pickMonster(Vec2 at) {
-    constexpr double monsterReach = 15, bossReach = 25;
-    const auto pick = [&](const ObjectSet& units, double reach) {
-        for (const ObjectBase* unit : units) {
-            if (unit->isDestroyed() || dist(unit->centre(), at) > reach) continue;
-            objectDetailPanel->show(*unit);
-            return true;
+    constexpr double margin = 10;
+    const ObjectBase* picked = nullptr;
+    double least = 1;  // of the way from its middle to its edge
+    for (const ObjectSet* units : {&rt->map_.simpleMonsters, &rt->map_.bossMonsters})
+        for (const ObjectBase* unit : *units) {
+            const double off = dist(unit->centre(), at) / (unit->radius_ + margin);
+            if (!unit->isDestroyed() && off <= least) picked = unit, least = off;
         }
-        return false;
-    };
-    return pick(rt->map_.simpleMonsters, monsterReach) || pick(rt->map_.bossMonsters, bossReach);
+    if (picked) objectDetailPanel->show(*picked);
+    return picked;
 }

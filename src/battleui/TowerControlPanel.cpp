@@ -1,22 +1,18 @@
 #include "battleui/TowerControlPanel.h"
 
-#include <algorithm>
-
 #include "battle/behaviors/TowerLocationBehavior.h"
-#include "battle/map/Map.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/BuffBase.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
+#include "battleui/TowerDetailPanel.h"
 #include "battleui/TowerPreview.h"
 #include "services/AudioMgr.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 
 namespace {
-constexpr int frozen = 48;  // the slot of states in which a tower can do nothing
 constexpr const char* arrow = "ui/fight/tower/levelup_Btn.png";
 
 // The tower that this one becomes, `step` levels further.
@@ -25,9 +21,8 @@ std::string nextId(const TowerObject& tower, int step) {
 }
 
 int highestLevel(const TowerObject& tower) {
-    const auto& limits = BattleDataManager::getConfig().towerLimit;
-    const auto found = std::ranges::find(limits, tower.getDefineId().substr(0, 5) + "1", &TowerLimit::id);
-    return found == limits.end() ? 1 : found->level;
+    const TowerLimit* limit = BattleDataManager::getConfig().limitOf(tower.getDefineId());
+    return limit ? limit->level : 1;
 }
 }  // namespace
 
@@ -38,39 +33,23 @@ bool TowerControlPanel::canUpgrade(const TowerObject& tower) {
            next->levelGold <= BattleDataManager::getGoldCount();
 }
 
-TowerControlPanel::TowerControlPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
+TowerControlPanel::TowerControlPanel() {
     name = "TowerControlPanel";
     constexpr double scaleOnDesktop = 0.85;
-    range_ = &addRange("ui/fight/tower/fireRange.png");
     nextRange_ = &addRange("ui/fight/tower/fireRange2.png");
     for (Upgrade& upgrade : upgrades_) {
         upgrade.button =
             &addButton(&upgrade == &upgrades_[0] ? "upgrade1" : "upgrade2", arrow, scaleOnDesktop);
         upgrade.button->onClick([this, &upgrade](Node&) { onClickFirstBtn(upgrade); });
     }
-    removeBtn = &addButton("sell", "ui/fight/tower/sell_Btn.png", scaleOnDesktop);
-    removeBtn->onClick([this](Node&) { onClickSceondBtn(); });
-}
-
-TowerObject* TowerControlPanel::tower() const {
-    const ObjectBase* slot = rt->map_.getObject(slotId_);
-    auto* tower = slot ? static_cast<TowerObject*>(slot->get<TowerLocationBehavior>()->tower) : nullptr;
-    return tower && tower->id_ == towerId_ ? tower : nullptr;
 }
 
 void TowerControlPanel::show(TowerLocationBehavior& slot, bool isTaught) {
-    slotId_ = slot.object.id_;
-    towerId_ = slot.tower->id_;
     const auto& standing = static_cast<const TowerObject&>(*slot.tower);
     arrange(standing);
     checkLevelLimits(standing);
-    clearChoice();
+    openOn(slot);
     pointAt(isTaught ? upgrades_[0].button : nullptr);
-    removeBtn->setChosen(false);
-    removeBtn->setGain(standing.row().sellGold);
-    range_->setRange(standing.attributes.fireRange);
-    range_->setVisible(true);
-    open(standing.centre());
 }
 
 void TowerControlPanel::arrange(const TowerObject& tower) {
@@ -94,10 +73,7 @@ void TowerControlPanel::checkLevelLimits(const TowerObject& tower) {
         if (upgrade.next) upgrade.button->setLocked(upgrade.next->level > highestLevel(tower));
 }
 
-void TowerControlPanel::update() {
-    const TowerObject* standing = tower();
-    if (!standing || BuffBase::hasTimeBuff(*standing, frozen)) return hide();
-    setPlace(standing->centre());
+void TowerControlPanel::updateOffers() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setGold(BattleDataManager::getGoldCount());
 }
 
@@ -136,7 +112,7 @@ void TowerControlPanel::showNext(const Upgrade& chosen) {
     const TowerPreview preview = previewOf(chosen.next->mainID);
     showPreview(preview.picture, standing->position() + preview.offset - place());
     if (standing->getView()) standing->getView()->setVisible(false);
-    showDetails(*chosen.next, standing->position());
+    box<TowerDetailPanel>().show(*chosen.next, standing->position());
 }
 
 void TowerControlPanel::onClickBuildBtn(const Upgrade& chosen) {
@@ -146,16 +122,4 @@ void TowerControlPanel::onClickBuildBtn(const Upgrade& chosen) {
     const std::string next = chosen.next->mainID;
     hide();
     rt->upgradeTower(*standing, next);
-}
-
-void TowerControlPanel::onClickSceondBtn() {
-    TowerObject* standing = tower();
-    if (!isOpen() || !standing) return;
-    clearChoice();
-    if (!removeBtn->isChosen()) {
-        AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
-        return removeBtn->setChosen(true);
-    }
-    rt->sellTower(*rt->map_.getObject(slotId_)->get<TowerLocationBehavior>());
-    hide();
 }

@@ -4,17 +4,12 @@
 // it.
 
 #include <array>
-#include <string>
 
-#include "battleui/CommandRing.h"
+#include "battleui/TowerRing.h"
 
-class ObjectBase;
-class RingButton;
-class TowerLocationBehavior;
-class TowerObject;
 struct TowerRow;
 
-class TowerControlPanel : public CommandRing {
+class TowerControlPanel : public TowerRing {
  public:
     TowerControlPanel();
 
@@ -24,12 +19,11 @@ class TowerControlPanel : public CommandRing {
     static bool canUpgrade(const TowerObject& tower);
 
  protected:
-    void update() override;
+    void updateOffers() override;
+    void clearChoice() override;
     void closed() override;
 
  private:
-    // The tower that the ring is open on, or null when it is gone.
-    TowerObject* tower() const;
     void arrange(const TowerObject& tower);
     void checkLevelLimits(const TowerObject& tower);
 
@@ -38,14 +32,9 @@ class TowerControlPanel : public CommandRing {
         const TowerRow* next = nullptr;  // none: there is no such upgrade
     };
     void onClickFirstBtn(const Upgrade& clicked);
-    void onClickSceondBtn();
     void onClickBuildBtn(const Upgrade& chosen);
     void showNext(const Upgrade& chosen);
-    void clearChoice();
 
-    std::string slotId_, towerId_;
     std::array<Upgrade, 2> upgrades_;
-    RingButton* removeBtn;
-    RangeEllipse* range_;
     RangeEllipse* nextRange_;
 };

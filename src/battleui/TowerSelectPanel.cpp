@@ -9,6 +9,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/RangeEllipse.h"
 #include "battleui/RingButton.h"
+#include "battleui/TowerDetailPanel.h"
 #include "battleui/TowerPreview.h"
 #include "engine/Sprite.h"
 #include "services/AudioMgr.h"
@@ -81,7 +82,7 @@ void TowerSelectPanel::select(const TowerButton& chosen) {
     range_->setVisible(true);
     const TowerPreview preview = previewOf(buildId);
     showPreview(preview.picture, preview.offset - Vec2{0, TOWER_PRE_DIFF});
-    showDetails(*chosen.tower, slot()->object.position());
+    box<TowerDetailPanel>().show(*chosen.tower, slot()->object.position());
 }
 
 void TowerSelectPanel::onClickBuild(const TowerButton& chosen) {

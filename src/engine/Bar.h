@@ -11,7 +11,7 @@ struct Picture;
 class Bar : public Node {
  public:
     enum Direction { Right, Up };
-    explicit Bar(std::string_view pictureName, Direction direction = Right);
+    explicit Bar(std::string_view pictureName = {}, Direction direction = Right);
 
     // 0 to 100.
     void setPercent(double percent) { percent_ = std::clamp(percent, 0.0, 100.0); }

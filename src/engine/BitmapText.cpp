@@ -12,7 +12,7 @@ void BitmapText::setText(std::string text) {
     text_ = std::move(text);
     characters_.clear();
     Size whole;
-    for (const char character : text_) {
+    for (const char character : font_.empty() ? "" : text_) {
         characters_.push_back(&picture(font_ + "/" + character));
         const Size own = characters_.back()->size;
         whole = {whole.width + own.width + spacing_, std::max(whole.height, own.height)};

@@ -3,6 +3,7 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <fstream>
 #include <sstream>
 
@@ -45,20 +46,25 @@ bool writeWhole(const fs::path& path, std::string_view text) {
         if (some <= 0) break;
         written += static_cast<std::size_t>(some);
     }
-    return (::close(file) == 0) && written == text.size();
+    // On the disk before it takes the old one's place: else a power cut might leave neither.
+    const bool isOnDisk = written == text.size() && ::fsync(file) == 0;
+    return (::close(file) == 0) && isOnDisk;
 }
 }  // namespace
 
 bool writeFile(const fs::path& path, std::string_view text) {
     std::error_code problem;
     fs::create_directories(path.parent_path(), problem);
-    fs::path beside = path;
-    beside += ".new";
-    if (writeWhole(beside, text)) {
+    // Where something else has that name already, the next one serves.
+    for (const char* ending : {".new", ".new-2", ".new-3"}) {
+        fs::path beside = path;
+        beside += ending;
+        fs::remove(beside, problem);
+        if (problem || !writeWhole(beside, text)) continue;
         fs::rename(beside, path, problem);
         if (!problem) return true;
+        fs::remove(beside, problem);
     }
     logError("cannot write " + path.string());
-    fs::remove(beside, problem);
     return false;
 }

@@ -35,6 +35,8 @@ class Builder : public nlohmann::json_sax<Json> {
 
  private:
     bool open(Value inner) {
+        constexpr std::size_t deepest = 50;
+        if (open_.size() == deepest) return error = "nested too deeply", false;
         open_.push_back(std::move(inner));
         return true;
     }

@@ -140,7 +140,7 @@ void place(Node& node, const Value& control) {
 Value readControls(const std::string& name) {
     const auto text = readResource("layouts/" + name + ".json");
     const JsonResult read = text ? readJson(*text) : JsonResult{{}, "no such file"};
-    if (!read.error.empty()) logError("layout " + name + ": " + read.error);
+    if (!read.error.empty()) logFault("layout " + name, read.error);
     return read.value;
 }
 }  // namespace
@@ -168,8 +168,7 @@ Layout Layout::create(const std::string& name, const Provider& provider) {
         const std::string& controlName = control["name"].text();
         const auto maker = makers().find(control["kind"].text());
         if (maker == makers().end()) {
-            logError("layout " + name + ": " + controlName +
-                     " is of no known kind: " + control["kind"].text());
+            logFault("layout " + name, controlName + " is of no known kind: " + control["kind"].text());
             continue;
         }
         const std::shared_ptr<Node> node = maker->second(control);
@@ -182,7 +181,7 @@ Layout Layout::create(const std::string& name, const Provider& provider) {
         } else {
             const auto parent = parents.find(control["in"].text());
             if (parent == parents.end() && control.has("in"))
-                logError("layout " + name + ": " + controlName + " hangs in nothing");
+                logFault("layout " + name, controlName + " hangs in nothing");
             (parent == parents.end() ? *layout.root_ : *parent->second).add(node, control["z"].integer());
         }
         auto* scroll = dynamic_cast<ScrollView*>(node.get());
@@ -200,6 +199,9 @@ Node* Layout::operator[](const std::string& control) const {
     return node;
 }
 
-void Layout::missing(const std::string& control) const {
-    broken("layout " + name_ + " has no fitting control " + control);
+Node& Layout::standIn(const std::string& control, std::shared_ptr<Node> unseen) const {
+    logFault("layout " + name_, "there is no fitting control " + control);
+    unseen->setVisible(false);
+    found_[control] = unseen;
+    return root_->add(std::move(unseen));
 }

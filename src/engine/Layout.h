@@ -29,15 +29,16 @@ class Layout {
     const std::shared_ptr<Node>& root() const { return root_; }
     // Nothing when no control has this name. The nearest level wins; the root is not found by its own.
     Node* operator[](const std::string& control) const;
-    // For controls that must be there: a missing one, or one of another kind, stops with the names of both.
+    // For controls that must be there. For a missing one, or one of another kind, an unseen one stands in, and
+    // an error line names it.
     template <class Kind>
     Kind& get(const std::string& control) const {
         if (auto* found = dynamic_cast<Kind*>((*this)[control])) return *found;
-        missing(control);
+        return static_cast<Kind&>(standIn(control, std::make_shared<Kind>()));
     }
 
  private:
-    [[noreturn]] void missing(const std::string& control) const;
+    Node& standIn(const std::string& control, std::shared_ptr<Node> unseen) const;
 
     std::string name_;
     std::shared_ptr<Node> root_;

@@ -4,6 +4,7 @@
 
 #include <cstdio>
 #include <cstdlib>
+#include <set>
 
 #include "engine/Fresh.h"
 
@@ -11,8 +12,10 @@ namespace {
 struct Errors {
     int count = 0;
     std::string last;
+    std::set<std::string> faultyFiles;
 } errors;
 const Fresh fresh([] { errors = {}; });
+bool isQuiet = false;
 
 std::string callTrace() {
     void* calls[48];
@@ -25,7 +28,10 @@ std::string callTrace() {
 }
 }  // namespace
 
-void log(std::string_view line) { std::printf("%.*s\n", static_cast<int>(line.size()), line.data()); }
+void log(std::string_view line) {
+    if (!isQuiet) std::printf("%.*s\n", static_cast<int>(line.size()), line.data());
+}
+void keepQuiet() { isQuiet = true; }
 
 void logError(std::string_view line) {
     ++errors.count;
@@ -33,6 +39,12 @@ void logError(std::string_view line) {
     std::fflush(stdout);
     std::fprintf(stderr, "Error: %.*s\n", static_cast<int>(line.size()), line.data());
 }
+
+void logFault(const std::string& file, const std::string& problem) {
+    if (errors.faultyFiles.insert(file).second) logError(file + ": " + problem);
+}
+
+void forgetFaults(const std::string& file) { errors.faultyFiles.erase(file); }
 
 int errorCount() { return errors.count; }
 const std::string& lastError() { return errors.last; }

@@ -8,9 +8,15 @@
 #include <string_view>
 
 void log(std::string_view line);
+// From now on nothing but errors: for tools whose own table is read.
+void keepQuiet();
 // For what should not happen: a missing picture, a broken file. In tests an error line that nobody expected
 // fails the test.
 void logError(std::string_view line);
+// The same for a fault in a file. The first one speaks for the file: what follows from it is no news.
+void logFault(const std::string& file, const std::string& problem);
+// It is read anew.
+void forgetFaults(const std::string& file);
 // How many error lines there were since the last fresh start, and the last of them.
 int errorCount();
 const std::string& lastError();

@@ -102,8 +102,11 @@ void bringToCard(Texture& texture, std::function<void()> done) {
 }  // namespace
 
 const Picture& picture(std::string_view name) {
+    static const Picture nothing;
+    if (name.empty()) return nothing;
     if (const Picture* found = find(name)) return *found;
-    logError("no picture " + std::string(name));
+    // Without the index one line has said it for all.
+    if (!album().pictures.empty()) logError("no picture " + std::string(name));
     Picture& missing = album().pictures[std::string(name)];
     missing.size = {40, 40};
     missing.pieces = {{nullptr, 0, 0, 1, 1, {0, 0, 40, 40}}};

@@ -25,7 +25,7 @@ struct Picture {
     bool missing = false;
 };
 
-// Stays valid until startFresh().
+// Stays valid until startFresh(). No name: nothing to be seen.
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
 // The sheet on which it lies, by its name in art/sheets.txt; empty for a file of its own.

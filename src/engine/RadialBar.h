@@ -9,7 +9,7 @@ struct Picture;
 
 class RadialBar : public Node {
  public:
-    explicit RadialBar(std::string_view pictureName);
+    explicit RadialBar(std::string_view pictureName = {});
 
     // 0 to 100.
     void setPercent(double percent) { percent_ = std::clamp(percent, 0.0, 100.0); }

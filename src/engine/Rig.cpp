@@ -22,6 +22,7 @@ Transform placed(const RigData::Part& part, const Stance& stance, bool isMirrore
 }
 }  // namespace
 
+Rig::Rig() : Rig(std::make_shared<const RigData>()) {}
 Rig::Rig(std::string_view name) : Rig(rigData(name)) {}
 
 Rig::Rig(std::shared_ptr<const RigData> data) : data_(std::move(data)), parts_(data_->parts.size()) {

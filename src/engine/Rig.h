@@ -23,6 +23,7 @@ struct Stance {
 class Rig : public Node {
  public:
     // The name is a path like "hero/110202"; an ending such as ".csb" does not count.
+    Rig();  // nobody
     explicit Rig(std::string_view name);
     // Of the same look as others that share this data.
     explicit Rig(std::shared_ptr<const RigData> data);

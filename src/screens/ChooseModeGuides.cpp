@@ -68,7 +68,7 @@ void ChooseModePanelTest::endHeroFightGuide() {
     mask->remove();
     m_ClipNode_.reset();
     result_.get<ScrollView>("hero_ScrollView").setScrollable(true);
-    Node& bond = *result_["light_2"];
+    Node& bond = result_.get<Node>("light_2");
     Node& hand = pointAt(bond);
     hand.name = "finger_2";
     hand.setRotation(-90);
@@ -76,7 +76,7 @@ void ChooseModePanelTest::endHeroFightGuide() {
 }
 
 void ChooseModePanelTest::removeBondHand() {
-    if (Node* hand = result_["light_2"]->find("finger_2")) hand->remove();
+    if (Node* hand = result_.get<Node>("light_2").find("finger_2")) hand->remove();
 }
 
 // --- Level 3 brings the third hero, once.

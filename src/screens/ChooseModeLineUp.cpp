@@ -50,11 +50,11 @@ void ChooseModePanelTest::makeLineUp() {
         Node& limit = button.add(std::make_shared<Sprite>("ui/common/limit.png"));
         limit.name = "limitFlag";
         limit.setPosition(button.size().middle());
-        Node* lock = result_["lock_" + id];
+        Node* lock = &result_.get<Node>("lock_" + id);
         if (environment().platform == Platform::Windows && GlobalData::getLanguage() == Language::EN)
             static_cast<Sprite*>(lock)->setPicture("ui/hall/chooseModel/lockHero_EN.png");
         heros_.push_back({id, &button, &result_.get<Image>("Image_" + id), lock,
-                          result_["img_leftSelected" + std::to_string(++number)], &limit});
+                          &result_.get<Node>("img_leftSelected" + std::to_string(++number)), &limit});
         button.onClick([this, id](Node&) {
             AudioMgr::playSound(Choice);
             if (mayFight(id))
@@ -66,7 +66,8 @@ void ChooseModePanelTest::makeLineUp() {
     putTrialHeroesFirst();
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         const string place = std::to_string(i + 1);
-        seats_[i] = {"", &result_.get<Sprite>("img_bigHeroIcon" + place), result_["lock_" + place]};
+        seats_[i] = {"", &result_.get<Sprite>("img_bigHeroIcon" + place),
+                     &result_.get<Node>("lock_" + place)};
         seats_[i].icon->setVisible(false);
         result_.get<Button>("bnt_selectedHero" + place).onClick([this, i](Node&) {
             AudioMgr::playSound(Choice);

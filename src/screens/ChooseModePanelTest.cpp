@@ -59,12 +59,12 @@ ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) 
         auto& word = result_.get<Sprite>("di_1");
         word.setPicture(pictures + "level.png");
         word.setPosition(word.position() + Vec2{60, 0});
-        Node& number = *result_["BitmapFontLabel_1"];
+        Node& number = result_.get<Node>("BitmapFontLabel_1");
         number.setPosition(number.position() + Vec2{100, 0});
-        result_["guan_2"]->setVisible(false);
+        result_.get<Node>("guan_2").setVisible(false);
     }
     for (const char* glow : {"beginLight_2", "light_1", "light_2", "light_3"})
-        result_[glow]->run(forever(sequence(fadeTo(0.9, 130), fadeTo(0.9, 255))));
+        result_.get<Node>(glow).run(forever(sequence(fadeTo(0.9, 130), fadeTo(0.9, 255))));
     makeLineUp();
     fillSeats();
     setLv();
@@ -102,19 +102,20 @@ void ChooseModePanelTest::openModes() {
     const int won = GlobalData::getNewThroughMode(lv_);
     if (won == 0) return;
     for (int mode = won + 1; mode <= modes; ++mode)
-        result_["btn_mode" + std::to_string(mode)]->run(
-            sequence(fadeTo(0.01, 0), fadeIn(1), call([lv = lv_] { GlobalData::setNewThroughMode(lv, 0); })));
+        result_.get<Node>("btn_mode" + std::to_string(mode))
+            .run(sequence(fadeTo(0.01, 0), fadeIn(1),
+                          call([lv = lv_] { GlobalData::setNewThroughMode(lv, 0); })));
 }
 
 void ChooseModePanelTest::clickModelBtn(int mode) {
     for (int i = 1; i <= modes; ++i) {
         const string number = std::to_string(i);
-        result_["modeSelected_" + number]->setVisible(i == mode);
-        result_["arrowIcon_" + number]->setVisible(i == mode);
+        result_.get<Node>("modeSelected_" + number).setVisible(i == mode);
+        result_.get<Node>("arrowIcon_" + number).setVisible(i == mode);
     }
-    result_["titleFrame"]->setVisible(mode != 1);
-    result_["btn_easy"]->setVisible(mode == 1);
-    result_["btn_hard"]->setVisible(mode == 1);
+    result_.get<Node>("titleFrame").setVisible(mode != 1);
+    result_.get<Node>("btn_easy").setVisible(mode == 1);
+    result_.get<Node>("btn_hard").setVisible(mode == 1);
     getAllStar(mode);
     const string task = config().text;
     auto& text = result_.get<Label>("txt_content");
@@ -128,8 +129,8 @@ MapConfigRow ChooseModePanelTest::config() const {
 
 void ChooseModePanelTest::clickHardMode(int chosen) {
     hardMode_ = chosen;
-    result_["easySelected"]->setVisible(chosen == easy);
-    result_["hardSelected"]->setVisible(chosen == hard);
+    result_.get<Node>("easySelected").setVisible(chosen == easy);
+    result_.get<Node>("hardSelected").setVisible(chosen == hard);
     getAllStar(gameMode_);
 }
 
@@ -137,14 +138,15 @@ void ChooseModePanelTest::getAllStar(int mode) {
     gameMode_ = mode;
     const GlobalData::LvStar won = *GlobalData::getLvStar(lv_);
     const int stars = mode == 3 ? won.mode3 : mode == 2 ? won.mode2 : hardMode_ == hard ? won.hard : won.easy;
-    for (int i = 1; i <= 3; ++i) result_["star_" + std::to_string(i)]->setVisible(i <= stars);
+    for (int i = 1; i <= 3; ++i) result_.get<Node>("star_" + std::to_string(i)).setVisible(i <= stars);
 }
 
 // --- To battle
 
 void ChooseModePanelTest::refuse(const string& reason) {
     AudioMgr::playSound(Error);
-    utils::createAniFont(reason, *result_["btn_begin"], {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
+    utils::createAniFont(reason, result_.get<Node>("btn_begin"),
+                         {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
 }
 
 void ChooseModePanelTest::clickBeginBtn() {

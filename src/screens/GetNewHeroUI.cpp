@@ -15,10 +15,10 @@ GetNewHeroUI::GetNewHeroUI(const std::string& hero, std::function<void()> closed
     add(layout.root());
     layout.get<Sprite>("heroIcon").setPicture("ui/Icons/heroIcon/" + hero + ".png");
     layout.get<Sprite>("heroNameImg").setPicture("ui/hall/heroHome/heroName/" + hero + "_CN.png");
-    Node& frame = *layout["heroIconBg_3"];
+    Node& frame = layout.get<Node>("heroIconBg_3");
     const auto rays = EffectAniCache::getEffectAniCache("ui_gethero_1", true).sprite;
     frame.add(rays, -1).setPosition({142, 148.5});
-    layout["continueLab"]->run(forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255))));
+    layout.get<Node>("continueLab").run(forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255))));
 
     // Nothing below is tapped, and it cannot be closed before it is seen.
     onTouch({.began = [](const Touch&) { return true; }});

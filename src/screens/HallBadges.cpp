@@ -46,6 +46,7 @@ Node& addHint(Button& button, Vec2 at, const string& name, const string& word, d
     arrow.setScale(0.8);
     arrow.run(forever(jumpBy(0.76, {}, 6, 1)));
     const auto frame = std::make_shared<Image>("ui/common/tipsBox.png", Rect{20, 12, 110, 16});
+    frame->name = "words";
     hint.add(frame).setPosition(box);
     frame->setScale(boxScale);
     const TextStyle red{.size = 24, .colour = {156, 25, 9}, .font = GLOBAL_FONTNAME};
@@ -60,7 +61,9 @@ void worldHall::pointAtFirstFlag() {
     while (lv <= 3 && GlobalData::isWon(lv)) ++lv;
     if (lv > 3) return;
     const double aside = lv == 3 ? 46 : 0;  // the second flag stands close by
-    addHint(flagOf(lv), {}, "flagArraw", "ClickToStart", 0.8, {35 - aside, 106});
+    Node& hint = addHint(flagOf(lv), {}, "flagArraw", "ClickToStart", 0.8, {35 - aside, 106});
+    // One taps the words, too.
+    dynamic_cast<Image&>(*hint.find("words")).onClick([this, lv](Node&) { onClick(flagOf(lv).name); });
 }
 
 void worldHall::setUpBadges() {
@@ -90,12 +93,12 @@ void worldHall::setTips() {
     setDiamond();
     const GlobalData::SavedTogether whatIsAskedForTheFirstTime;
     const int claimable = claimableAchievements();
-    Node& badge = *result_["tips_ach"];
+    Node& badge = result_.get<Node>("tips_ach");
     badge.setVisible(claimable > 0);
     dynamic_cast<Label&>(*badge.find("text")).setText(claimable > 9 ? "9+" : std::to_string(claimable));
-    result_["tips_hero"]->setVisible(GlobalData::isWon(2) && canRaiseAHero());
+    result_.get<Node>("tips_hero").setVisible(GlobalData::isWon(2) && canRaiseAHero());
     const string newest = GlobalData::getUnlockOneMonster();
-    result_["tips_icon"]->setVisible(!newest.empty() && newest != "0");
+    result_.get<Node>("tips_icon").setVisible(!newest.empty() && newest != "0");
 }
 
 void worldHall::getNewHero() {

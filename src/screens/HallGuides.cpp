@@ -50,7 +50,7 @@ void worldHall::newGuide_4_1() {
 }
 
 void worldHall::pointAt(const std::string& control, double higher) {
-    const Node& target = *result_[control];
+    const Node& target = result_.get<Node>(control);
     const Vec2 middle = target.toStage().apply(target.size().middle());
     const double pixels = scale().x, side = 140 * pixels;
     const auto mask = std::make_shared<GuideMask>();

@@ -116,18 +116,18 @@ void worldHall::onEnter() {
 
 // Screens that are wider or higher than the map see more of the sea around it.
 void worldHall::setUpSea() {
-    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_["bg"]->size();
-    for (const char* side : {"west", "east"}) result_[side]->setVisible(seen.width > map.width);
-    for (const char* side : {"north", "south"}) result_[side]->setVisible(seen.height > map.height);
+    const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2), map = result_.get<Node>("bg").size();
+    for (const char* side : {"west", "east"}) result_.get<Node>(side).setVisible(seen.width > map.width);
+    for (const char* side : {"north", "south"}) result_.get<Node>(side).setVisible(seen.height > map.height);
     // Foam comes to the shore and runs out again.
     for (const auto& [foam, wait] : {std::pair{"surf_1", 0.0}, {"surf_2", 1.6}})
-        result_[foam]->run(
+        result_.get<Node>(foam).run(
             sequence(delay(wait), forever(sequence(fadeTo(1.4, 220), fadeTo(1.8, 0), delay(1.3)))));
 }
 
 void worldHall::setUpButtons() {
     for (const string name : {"ach", "hero", "icon", "item"}) {
-        Node* light = result_[name == "item" ? "light_itemStore" : "light_" + name];
+        Node* light = &result_.get<Node>(name == "item" ? "light_itemStore" : "light_" + name);
         const auto* button = &result_.get<Button>("Button_" + name);
         light->setVisible(false);
         onFrame([=](double) { light->setVisible(button->isPressed()); });
@@ -135,8 +135,8 @@ void worldHall::setUpButtons() {
     constexpr int aboveFlags = 11;
     for (const char* name :
          {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
-        result_[name]->setZOrder(aboveFlags);
-    result_["btnDaily"]->setVisible(GlobalData::isWon(4));
+        result_.get<Node>(name).setZOrder(aboveFlags);
+    result_.get<Node>("btnDaily").setVisible(GlobalData::isWon(4));
 }
 
 void worldHall::openFirstPopup() {
@@ -183,7 +183,7 @@ void worldHall::setUpFlag(int lv) {
     // The way to it appears, then the flag is planted.
     flag.setScale(0.01);
     flag.run(sequence(delay(0.6), scaleTo(0.45, 1, ease::backOut)));
-    Node& way = *result_["Sprite_" + std::to_string(lv - 1)];
+    Node& way = result_.get<Node>("Sprite_" + std::to_string(lv - 1));
     way.setOpacity(0);
     way.run(sequence(delay(0.1), fadeIn(0.5)));
 }
@@ -214,7 +214,7 @@ void worldHall::setEveryStar(Button& flag, int count) {
 void worldHall::openRegions() {
     const int open = regionOf(curOpenPass_), seen = regionOf(seenOpenPass);
     for (int region = 2; region <= regionOf(levels); ++region) {
-        Node& seal = *result_["seal_" + std::to_string(region)];
+        Node& seal = result_.get<Node>("seal_" + std::to_string(region));
         if (region > open && !openAllTower) {
             seal.run(breathe(3 + 0.4 * region, 1.02, 1));
         } else if (seenOpenPass > 0 && region > seen) {
@@ -284,7 +284,7 @@ void worldHall::onClick(const string& control) {
     if (control == "Button_icon") viewMgr::show(popups.HANDBOOK_UI);
     if (control == "Button_item") viewMgr::show(popups.ITEMSTORE_UI, nullptr, 0);
     if (control == "Button_jigsaw") {
-        if (Node* hint = result_["Button_jigsaw"]->find("dialog")) hint->remove();
+        if (Node* hint = result_.get<Node>("Button_jigsaw").find("dialog")) hint->remove();
         if (GlobalData::isWon(6))
             viewMgr::show(popups.OPENMODE_UI);
         else

@@ -1,5 +1,7 @@
 #include "tables/MapConfig.h"
 
+#include <algorithm>
+
 #include "engine/Log.h"
 #include "tables/TableFile.h"
 
@@ -66,4 +68,9 @@ constinit const Table<MapConfigRow> MapConfig([] {
 std::optional<MapConfigRow> getMapConfig(const std::string& mapId, int index) {
     log("mapId = " + mapId + " modeId = " + std::to_string(index));
     return MapConfig.get(mapId + "-" + std::to_string(index));
+}
+
+const TowerLimit* MapConfigRow::limitOf(const std::string& tower) const {
+    const auto found = std::ranges::find(towerLimit, tower.substr(0, 5) + "1", &TowerLimit::id);
+    return found == towerLimit.end() ? nullptr : &*found;
 }

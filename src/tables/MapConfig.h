@@ -51,6 +51,8 @@ struct MapConfigRow {
     std::array<int, 3> hpRating = {0, 0, 0};  // lives left for one, two and three stars
     std::vector<RoadOpening> addRoad;
     std::vector<TowerLimit> towerLimit;
+    // That of a tower's line; null where it may not be built.
+    const TowerLimit* limitOf(const std::string& tower) const;
     AltarLimit soldierTowLimit;
     HeroLimit heroLimit;
 

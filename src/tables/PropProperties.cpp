@@ -39,7 +39,7 @@ const Fields<PropRow> npcFields([](auto& row) {
 }  // namespace
 
 constinit const Table<DecorationRow> StaticObjectsDecorationProperties([] {
-    return readTable("StaticObjectsDecorationProperties", decorationFields);
+    return readTable("StaticObjectsDecorationProperties", decorationFields, nullptr, true);
 });
 constinit const Table<PropRow> BuildingProperties([] {
     return readTable("BuildingProperties", buildingFields);

@@ -37,7 +37,8 @@ class TableFile {
 using RowRules = std::vector<std::string> (*)(const Value& fields);
 
 template <class Row>
-typename Table<Row>::Rows readTable(const char* name, const Fields<Row>& fields, RowRules rules = nullptr) {
+typename Table<Row>::Rows readTable(const char* name, const Fields<Row>& fields, RowRules rules = nullptr,
+                                     bool mayBeEmpty = false) {
     TableFile file(name, readTableFile(name));
     typename Table<Row>::Rows rows;
     for (const auto& [id, level, values] : file.rows()) {
@@ -50,6 +51,7 @@ typename Table<Row>::Rows readTable(const char* name, const Fields<Row>& fields,
             if (row.level == 0) row.level = level;
         if (rules) file.note(id, rules(values));
     }
+    if (rows.empty() && !mayBeEmpty) file.note("", {"has no rows"});
     file.finish();
     return rows;
 }

@@ -53,5 +53,5 @@ std::vector<std::string> rules(const Value& row) {
 
 constinit const Table<TowerRow> TowerProperties([] { return readTable("TowerProperties", fields, rules); });
 constinit const Table<TowerRow> SpecialTowerProperties([] {
-    return readTable("SpecialTowerProperties", fields, rules);
+    return readTable("SpecialTowerProperties", fields, rules, true);
 });

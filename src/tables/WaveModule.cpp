@@ -33,6 +33,10 @@ std::vector<Value> takeNumbered(Value& record, const std::string& name, const st
     const int total = record["total"].integer(-1);
     if (total < 0) problems.push_back(where + "total: missing");
     record.erase("total");
+    if (total > static_cast<int>(record.size())) {
+        problems.push_back(where + "total: " + std::to_string(total) + ", but there are fewer");
+        return taken;
+    }
     for (int number = 1; number <= total; ++number) {
         const std::string key = name + std::to_string(number);
         if (!record.has(key)) problems.push_back(where + key + ": missing");
@@ -79,6 +83,11 @@ WaveModule loadWaveModule(const std::string& name) {
         waves = readWaveModule(module.value, problems);
     else
         problems.push_back(module.error);
-    for (const std::string& problem : problems) logError(name + ": " + problem);
+    if (problems.empty()) return waves;
+    constexpr std::size_t most = 5;  // one line for each file, whatever is wrong with it
+    std::string line = name + ": " + problems.front();
+    for (std::size_t i = 1; i < std::min(problems.size(), most); ++i) line += "; " + problems[i];
+    if (problems.size() > most) line += "; and " + std::to_string(problems.size() - most) + " more";
+    logError(line);
     return waves;
 }

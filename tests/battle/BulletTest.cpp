@@ -374,13 +374,74 @@ TEST(Dart, AlwaysEnds) {
         }
 }
 
+// The nearest of those whom it has not struck, each time.
+TEST(Chain, LeapsFromOneToTheNextAndGrowsWeaker) {
+    ShootingRange range;
+    BulletRow bolt = row("150302");
+    bolt.jumpNumber = 3, bolt.jumpDistance = 100, bolt.jumpReduce = 5000;
+    ObjectBase &target = range.monster(400, 300), &second = range.monster(440, 300),
+               &third = range.monster(500, 300), &far = range.monster(650, 300),
+               &flyer = range.monster(410, 300, MONSTER_WALK_LAYER_UNDER);
+    const auto plain = range.shot(&target, bolt);
+    plain->tick(frame);
+    EXPECT_EQ(lost(target), 100) << "at once";
+    EXPECT_EQ(lost(second), 0);
+    EXPECT_NEAR(ShootingRange::fly(*plain), 0.9, 0.05);
+    const auto lostByEach = [&] {
+        return std::vector{lost(target), lost(second), lost(third), lost(far), lost(flyer)};
+    };
+    EXPECT_EQ(lostByEach(), (std::vector<double>{100, 50, 25, 0, 0}));
+
+    SkillRow skill;
+    skill.skillAttack = Power{0, ATTACK_SRC_NIL, 10};
+    skill.attackType = ATTACK_TYPE_DIRECT;
+    skill.actionObject = {0, 0, 0, 0, 0, 0, 0, 1, 0, 0};
+    ShootingRange::fly(*range.shot(&target, bolt, 1, std::make_shared<SkillRow>(skill)));
+    EXPECT_EQ(lostByEach(), (std::vector<double>{110, 60, 35, 0, 0})) << "skills stay as strong";
+}
+
+TEST(Jump, StrikesWhereItLandsButNotWithItsLastHop) {
+    for (const int hops : {1, 2, 3, 9})
+        for (const int trajectory : {1, 2}) {
+            ShootingRange range;
+            BulletRow soup = row("151001");
+            soup.jumpNumber = hops, soup.jumpReduce = 5000, soup.trajectory = trajectory;
+            const ObjectBase &second = range.monster(450, 300), &third = range.monster(520, 300);
+            ObjectBase& target = range.monster(400, 300);
+            ShootingRange::fly(*range.shot(&target, soup));
+            EXPECT_EQ(lost(target), hops > 1 ? 100 : 0) << hops;
+            EXPECT_EQ(lost(second), hops > 2 ? 50 : 0) << hops;
+            EXPECT_EQ(lost(third), hops > 3 ? 25 : 0) << hops;
+        }
+}
+
+// Along the road one way or the other; without a road it stands still.
+TEST(Laser, SweepsAlongTheRoadAndStrikesEverybodyOnce) {
+    for (const bool hasRoad : {true, false}) {
+        ShootingRange range;
+        ObjectBase& target = range.monster(500, 300);
+        auto& road = static_cast<Path&>(*range.battle.map().newObject("apath", Value::Record()));
+        for (const double x : {100, 500, 900}) road.appendPoint(x, 300);
+        if (hasRoad) {
+            target.get<MovableBehavior>()->bindPath(road, 2);
+            target.x_ += 1;
+        }
+        const ObjectBase &left = range.monster(400, 300), &right = range.monster(650, 300),
+                         &aside = range.monster(500, 500);
+        EXPECT_NEAR(ShootingRange::fly(*range.shot(&target, row("150801"))), 1.5, 0.05);
+        EXPECT_EQ(lost(target), 100);
+        EXPECT_EQ(lost(left) + lost(right), hasRoad ? 100 : 0);
+        EXPECT_EQ(lost(aside), 0);
+    }
+}
+
 // Whoever aims at a bare place strikes nobody and breaks nothing.
 TEST(Bullet, OfEveryKindBearsAPlaceAndNobodyAsSource) {
     ShootingRange range;
     auto skill = std::make_shared<SkillRow>();
     skill->skillAttack = Power{0, ATTACK_SRC_NIL, 50};
     for (const char* id : {"150101", "150206", "150201", "150401", "150402", "150702", "150901", "150604",
-                           "150610", "150616"}) {
+                           "150610", "150616", "150301", "150801", "151001"}) {
         const BulletRow weapon = row(id);
         const auto bullet = BulletFactory::newBullets(
             weapon.bulletType,

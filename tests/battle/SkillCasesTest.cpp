@@ -71,6 +71,7 @@ const Case cases[] = {
      .loses = {220 * 0.8, 240 * 0.8, 260 * 0.8, 280 * 0.8},
      .levels = 4},
     {.skill = "130281", .caster = "110301", .brings = "120151", .levels = 4},
+    {.skill = "130291", .caster = "110205", .target = monster, .loses = {80, 80, 80, 80}, .levels = 4},
     {.skill = "130701",
      .caster = "110205",
      .target = hero,
@@ -115,6 +116,7 @@ const Case cases[] = {
     // Monsters
     {.skill = "130352", .caster = "100412", .ownStates = {"210701"}},
     {.skill = "130401", .caster = "100403", .ownStates = {"210301"}},
+    {.skill = "130402", .caster = "100408", .target = monster, .loses = {-80}},
     {.skill = "130403", .caster = "100408", .target = hero, .states = {"200301"}},
     {.skill = "130404", .caster = "100410", .ownStates = {"210305"}},
     {.skill = "130405", .caster = "100411", .target = bat, .loses = {1000 * 0.8}},
@@ -150,6 +152,7 @@ const Case cases[] = {
     {.skill = "130501", .caster = "160305", .target = monster, .loses = {150}},
     {.skill = "230301", .caster = "160105", .target = monster, .loses = {100 * 0.8}},
     {.skill = "230601", .caster = "160204", .brings = "170401", .levels = 3},
+    {.skill = "231201", .caster = "160305", .target = monster, .loses = {260, 260, 260}, .levels = 3},
 };
 
 struct Field {
@@ -283,8 +286,6 @@ TEST(SkillCases, AreAllOfThem) {
     // With tests of their own: revival, cleansing, the flight of the Frost Wyrm and the Demara's sleep.
     std::set<std::string> tried = {"130201", "130202", "130203", "130251",
                                    "130252", "130253", "130417", "130428"};
-    // Their bullets do not fly yet.
-    tried.insert({"130291", "130292", "130293", "130294", "130402"});
     for (const Case& each : cases)
         for (int level = 0; level < each.levels; ++level) tried.insert(Case::up(each.skill, level));
     for (const auto* table : {&AutoSkillProperties, &ManualSkillProperties})

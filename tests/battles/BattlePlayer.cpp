@@ -17,6 +17,7 @@
 #include "tables/LevelModule.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
+#include "tables/TowerTalentProperties.h"
 
 namespace {
 // The heroes with whom the first levels are played: one more in each.
@@ -31,11 +32,7 @@ void seatHeroes(int level) {
     GlobalData::setHeroInFight(lineUp);
 }
 
-const TowerLimit* limitOf(const std::string& tower) {
-    const auto& limits = BattleDataManager::getConfig().towerLimit;
-    const auto found = std::ranges::find(limits, tower.substr(0, 5) + "1", &TowerLimit::id);
-    return found == limits.end() ? nullptr : &*found;
-}
+const TowerLimit* limitOf(const std::string& tower) { return BattleDataManager::getConfig().limitOf(tower); }
 
 bool canPay(const std::string& tower) {
     return TowerProperties.find(tower)->levelGold <= BattleDataManager::getGoldCount();
@@ -93,14 +90,24 @@ bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     return true;
 }
 
-bool BattlePlayer::upgrade(const std::string& slot) {
+bool BattlePlayer::upgrade(const std::string& slot, int form) {
     auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
     if (!tower) return false;
-    const int next = tower->row().level + 1;
+    const int next = tower->row().level + (tower->row().level == 3 ? form : 1);
     const std::string id = tower->mainID_.substr(0, 5) + std::to_string(next);
     const bool isFinal = tower->row().level > 3;
     if (isFinal || next > limitOf(id)->level || !canPay(id)) return false;
     runtime_->upgradeTower(*tower, id);
+    return true;
+}
+
+bool BattlePlayer::learn(const std::string& slot, int talent) {
+    auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
+    const TowerTalentRow* next = tower ? tower->nextTalent(talent) : nullptr;
+    if (!next || next->level > limitOf(tower->mainID_)->talentLv ||
+        next->levelGold > BattleDataManager::getGoldCount())
+        return false;
+    runtime_->learnTalent(*tower, talent);
     return true;
 }
 

@@ -38,7 +38,9 @@ class BattlePlayer : private BattleInterface {
 
     // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
     bool build(const std::string& slot, const std::string& tower);
-    bool upgrade(const std::string& slot);
+    // A third-level tower becomes its first or second final form.
+    bool upgrade(const std::string& slot, int form = 1);
+    bool learn(const std::string& slot, int talent);
     bool callWave();
 
     bool isOver() const { return won || lost; }

@@ -17,6 +17,7 @@
 #include "battles/Ways.h"
 #include "engine/Environment.h"
 #include "engine/Fresh.h"
+#include "engine/Log.h"
 
 namespace {
 // One battle is a matter of luck.
@@ -63,6 +64,7 @@ void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves) {
 }  // namespace
 
 int main(int count, char** arguments) {
+    keepQuiet();
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-battles-" + std::to_string(getpid()));

@@ -2,12 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/Button.h"
 #include "engine/Environment.h"
 #include "engine/Files.h"
 #include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "engine/Widget.h"
+#include "support/Expected.h"
 
 namespace {
 constexpr const char* page = R"([
@@ -37,7 +39,15 @@ TEST_F(LayoutTest, FindsTheControlOfTheNearestLevel) {
     layout["caption"]->remove();
     stage().step(0);
     EXPECT_EQ(layout.get<Label>("caption").text(), "deeper");
-    EXPECT_THROW(layout.get<Label>("board"), BrokenInvariant);
+}
+
+TEST_F(LayoutTest, AnUnseenControlStandsInForOneThatIsMissing) {
+    const Layout layout = Layout::create("page");
+    layout.get<Label>("board").setText("of another kind");
+    layout.get<Button>("gone").setTouchable(true);
+    EXPECT_EQ(&layout.get<Button>("gone"), &layout.get<Button>("gone"));
+    expectedErrors = 1;
+    EXPECT_EQ(lastError(), "layout page: there is no fitting control board");
 }
 
 TEST_F(LayoutTest, AsksOnceWhatEachClickDoes) {

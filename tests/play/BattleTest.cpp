@@ -2,11 +2,13 @@
 
 #include <gtest/gtest.h>
 
-#include "battle/map/ObjectBase.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/Stage.h"
 #include "play/PlayedBattle.h"
+#include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
+#include "tables/TowerTalentProperties.h"
 
 namespace {
 class PlayedBattle : public testing::Test {
@@ -141,6 +143,58 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     EXPECT_EQ(gold(), TowerProperties.find("160102")->sellGold);
     EXPECT_TRUE(battle().towers_.empty());
     player.picture("sold");
+}
+
+TEST_P(BattleScreen, FinalTowersLearnTalentsWithTwoTapsEach) {
+    const std::string slot = "towerlocation:7";
+    build(slot, "160101");
+    auto& tower = static_cast<TowerObject&>(*battle().towers_.at(0).tower);
+    MapConfigRow config = BattleDataManager::getConfig();
+    const auto allow = [&](int talentLv) {
+        config.towerLimit = {{.id = "160101", .num = 9, .talentLv = talentLv}};
+        BattleDataManager::setConfig(config);
+    };
+    allow(0);
+    battle().upgradeTower(tower, "160105");
+    player.wait(0.5);
+    BattleDataManager::setGoldCount(145);
+    player.click(seen(slot));
+    player.wait(0.3);
+    player.click("talent1");
+    EXPECT_FALSE(player.sees("TalentDetails")) << "the level allows none";
+    player.picture("locked");
+    player.click(seen(Vec2{700, 60}));
+    player.wait(0.2);
+    allow(3);
+    player.click(seen(slot));
+    player.wait(0.3);
+    player.picture("talents");
+    player.click("talent2");
+    player.wait(0.1);
+    player.picture("too dear");
+    player.click("talent2");
+    EXPECT_FALSE(tower.talent(2));
+    player.click("talent1");
+    player.wait(0.1);
+    EXPECT_EQ(cutOff({"talent1", "talent2", "sell", "TalentDetails"}), "");
+    player.click("talent1");
+    player.wait(0.3);
+    EXPECT_FALSE(player.sees("TowerSkillPanel"));
+    EXPECT_EQ(tower.talent(1)->level, 1);
+    EXPECT_LT(gold(), 140) << "it is paid";
+
+    BattleDataManager::setGoldCount(280);
+    for (int level = 2; level <= 3; ++level) battle().learnTalent(tower, 1);
+    GlobalData::setLanguage(Language::EN);
+    player.click(seen(slot));
+    player.wait(0.3);
+    player.click("talent1");
+    player.wait(0.1);
+    player.picture("highest level");
+    const int before = gold();
+    player.click("sell");
+    player.click("sell");
+    EXPECT_EQ(gold() - before, TowerProperties.find("160105")->sellGold + 3 * 140 * 0.6);
 }
 
 TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {

@@ -82,7 +82,7 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     for (; !isOver() && time < 900; time += 0.5) {
         player.skip(0.5);
         const bool isNew = player.sees("GameTips") || player.sees("TipsBoxPanel") || player.sees("finger");
-        if (isNew && pictures < 60) {
+        if (isNew && level == 1 && pictures < 60) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }

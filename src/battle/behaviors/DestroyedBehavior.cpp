@@ -57,8 +57,9 @@ void DestroyedBehavior::increaseHp(double amount) {
 void DestroyedBehavior::createView(const MapLayers& layers) {
     if (object.campId_ == TOWER_CAMP) return;
     const bool isFriend = object.campId_ == HERO_CAMP, isHero = isFriend && !object._isSoldier;
-    // Those of heroes are all alike, the others fit the body.
-    const double width = isHero ? 0 : object.radius_ * 0.85;
+    // Those of heroes are all alike, the others fit the body, and can be read on small ones, too.
+    constexpr double narrowest = 28;
+    const double width = isHero ? 0 : std::max(narrowest, object.radius_ * 1.1);
     bar_ = std::make_unique<LifeLine>(
         *layers.batch, isHero ? "ui/fight/lifeLine/heroHpOut.png" : "ui/fight/lifeLine/heroHpOut2.png",
         isFriend ? "ui/fight/lifeLine/heroHp.png" : "ui/fight/lifeLine/monsterHp.png", width);

@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/CollisionBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
+#include "battle/bullets/Burst.h"
 #include "battle/bullets/Talents.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
@@ -32,10 +33,6 @@ bool pinsSouls(const BulletRow& arrow) {
 
 // Coins swell on their way.
 ActionPtr swell(double seconds) { return sequence(scaleTo(seconds / 2, 1.2), scaleTo(seconds / 2, 0.5)); }
-ActionPtr fadeAway(double seconds) {
-    const double wait = environment().random.between(50, 100) / 100.0;
-    return sequence(delay(wait), fadeOut(seconds), removeSelf());
-}
 }  // namespace
 
 ArrowBullet::ArrowBullet(Shot shot) : CurvedBulletBase(std::move(shot), gravity) {
@@ -92,7 +89,7 @@ void ArrowBullet::hit() {
     }
     if (!target_) return;
     std::optional<double> damage = calcDamage(*target_);
-    if (!damage) return;
+    if (!damage) return showDodgedHit();
     suckHp();
     if (const TowerTalentRow* talent = talentOf(source_, 2)) {
         if (carriesPoison(weaponConfig)) layTalentStates(*talent, *source_, *target_);
@@ -128,12 +125,17 @@ void ArrowBullet::showBrokenArrow() {
     broken.run(fadeAway(0.8));
 }
 
+void ArrowBullet::showDodgedHit() {
+    const std::string& effect = weaponConfig.hitImages;
+    if (!effect.empty() && !isPicture(effect)) showEffect(*target_, effect);
+}
+
 // Half of it sticks out of whom it has hit; or the hit is an effect.
 void ArrowBullet::showStuckArrow() {
     Node* body = target_ ? target_->getView() : nullptr;
     const std::string& image = weaponConfig.hitImages;
     if (!body || !sprite_ || image.empty() || weaponConfig.mainID == fireArrow) return;
-    if (!isPicture(image)) return;  // calcDamage shows it
+    if (!isPicture(image)) return;  // calcDamage shows it, and else showDodgedHit
     Node& half = body->add(makeImage(image));
     half.setPosition(body->toParent().inverse().apply(position_));
     half.setRotation(sprite_->rotation());

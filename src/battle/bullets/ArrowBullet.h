@@ -17,5 +17,6 @@ class ArrowBullet : public CurvedBulletBase {
     double stackSoulDamage(const TowerTalentRow& talent);
     void scaleFlyTime();
     void showStuckArrow();
+    void showDodgedHit();
     void showBrokenArrow();
 };

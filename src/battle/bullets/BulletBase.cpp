@@ -2,6 +2,8 @@
 
 #include "battle/bullets/BulletBase.h"
 
+#include <algorithm>
+
 #include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
@@ -81,10 +83,17 @@ Vec2 BulletBase::calFirePoint() const {
 }
 
 Vec2 BulletBase::aimPoint(double seconds) const {
-    if (!target_) return point_;
-    const Vec2 hitPoint = target_->centre() + Vec2{target_->hitOffsetX_, target_->hitOffsetY_};
-    const auto* feet = seconds > 0 ? target_->get<MovableBehavior>() : nullptr;
-    return feet ? hitPoint + feet->getFuturePosition(seconds) - target_->position() : hitPoint;
+    return target_ ? aimPoint(*target_, seconds) : point_;
+}
+
+Vec2 BulletBase::aimPoint(const ObjectBase& unit, double seconds) {
+    const auto* feet = seconds > 0 ? unit.get<MovableBehavior>() : nullptr;
+    return feet ? unit.hitPoint() + feet->getFuturePosition(seconds) - unit.position() : unit.hitPoint();
+}
+
+Vec2 BulletBase::flight(Vec2 from, Vec2 to, double seconds, double t, double g) {
+    if (seconds <= 0) return to;
+    return from + (to - from) * (t / seconds) - Vec2{0, g * t * (seconds - t) / 2};
 }
 
 // --- What is seen
@@ -114,4 +123,12 @@ void BulletBase::flyTo(Vec2 place) {
     if (sprite_ && place != position_)
         sprite_->setRotation(math2d::radians2degrees(math2d::radians4point(position_, place)));
     moveTo(place);
+}
+
+void BulletBase::stretch(Vec2 from, Vec2 to) {
+    if (!sprite_) return;
+    sprite_->setAnchor({0, 0.5});
+    sprite_->setPosition(from);
+    sprite_->setRotation(math2d::radians2degrees(math2d::radians4point(from, to)));
+    sprite_->setScale(Vec2{math2d::dist(from, to) / std::max(1.0, sprite_->size().width), 1});
 }

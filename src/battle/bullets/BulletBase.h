@@ -40,6 +40,11 @@ class BulletBase {
     Vec2 calFirePoint() const;
     // Where it aims: the target's hit point, after it has walked on for so long.
     Vec2 aimPoint(double seconds = 0) const;
+    static Vec2 aimPoint(const ObjectBase& unit, double seconds);
+    // Where something is that flies so far in so many seconds, after `t` of them; `g` pulls its way down.
+    static Vec2 flight(Vec2 from, Vec2 to, double seconds, double t, double g);
+    // Seconds of flight, with what the last frame of the wait was too long.
+    double flown() const { return time_ - delay_; }
     // Settles attack_ and isCri anew.
     void calcSrcAttack(double moreCritical = 0);
 
@@ -58,6 +63,9 @@ class BulletBase {
     void strikeAsMeant(ObjectBase& unit);
     // A burst. Tells whether anybody was there.
     bool strikeNear(Vec2 place, double radius, int most);
+    // The same for something that passes, and strikes everybody once.
+    void strikePassed(double radius, std::vector<const ObjectBase*>& struck);
+    static constexpr int everybody = 99;
     // Shooters that live on blood heal with every hit that lands.
     void suckHp();
     // All that its skill does to one target: damage or healing, states, gold, summons. Of these a bare place
@@ -69,6 +77,8 @@ class BulletBase {
     void moveTo(Vec2 place);
     // The same, and turns its picture that way.
     void flyTo(Vec2 place);
+    // Lays its picture from one place to another, like a rope: lightning, a beam.
+    void stretch(Vec2 from, Vec2 to);
     // The layer of the bullets; null without a view of the map.
     Node* layer() const;
 

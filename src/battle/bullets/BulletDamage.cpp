@@ -64,6 +64,14 @@ bool BulletBase::strikeNear(Vec2 place, double radius, int most) {
     return !meant.empty();
 }
 
+void BulletBase::strikePassed(double radius, std::vector<const ObjectBase*>& struck) {
+    for (ObjectBase* unit : meantNear(position_, radius, everybody)) {
+        if (std::ranges::count(struck, unit) > 0) continue;
+        struck.push_back(unit);
+        strikeAsMeant(*unit);
+    }
+}
+
 void BulletBase::suckHp() {
     if (source_ && source_->attributes.suckHp > 0)
         source_->get<DestroyedBehavior>()->increaseHp(source_->attributes.suckHp);

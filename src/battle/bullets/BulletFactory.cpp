@@ -4,10 +4,13 @@
 
 #include "battle/bullets/ArrowBullet.h"
 #include "battle/bullets/CannonBullet.h"
+#include "battle/bullets/ChainBullet.h"
 #include "battle/bullets/DartBullet.h"
 #include "battle/bullets/DiffuseBullet.h"
 #include "battle/bullets/DirectBullet.h"
 #include "battle/bullets/DropBullet.h"
+#include "battle/bullets/JumpBullet.h"
+#include "battle/bullets/LaserBullet.h"
 #include "battle/bullets/TrackBullet.h"
 #include "engine/Log.h"
 
@@ -24,15 +27,14 @@ constexpr struct {
     {BulletType::ARROW, make<ArrowBullet>},     {BulletType::CANNON, make<CannonBullet>},
     {BulletType::DIFFUSE, make<DiffuseBullet>}, {BulletType::DIRECT, make<DirectBullet>},
     {BulletType::TRACK, make<TrackBullet>},     {BulletType::DROP, make<DropBullet>},
-    {BulletType::DART, make<DartBullet>},
+    {BulletType::DART, make<DartBullet>},       {BulletType::CHAIN, make<ChainBullet>},
+    {BulletType::JUMP, make<JumpBullet>},       {BulletType::LASER, make<LaserBullet>},
 };
 }  // namespace
 
 std::unique_ptr<BulletBase> BulletFactory::newBullets(int bulletType, Shot shot) {
     for (const auto& kind : kinds)
         if (kind.bulletType == bulletType) return kind.make(std::move(shot));
-    const bool isKnown = bulletType >= BulletType::ARROW && bulletType <= BulletType::JUMP;
-    if (isKnown) return log("no bullet of kind " + std::to_string(bulletType) + " flies yet"), nullptr;
     logError("BulletFactory.newBullets() - invalid bullet type " + std::to_string(bulletType));
     return nullptr;
 }

@@ -38,6 +38,11 @@ Sprite* showBurst(Node& layer, const std::string& effect, Vec2 place, double rad
     return nullptr;
 }
 
+ActionPtr fadeAway(double seconds) {
+    const double wait = environment().random.between(50, 100) / 100.0;
+    return sequence(delay(wait), fadeOut(seconds), removeSelf());
+}
+
 void showSpread(Node& layer, const std::string& image, Vec2 centre, double radius, double seconds) {
     if (isPicture(image)) return showRing(layer, image, centre, radius, seconds, 0.3);
     const bool isWindNet = image == "eff_110204_net";  // drawn at half its size

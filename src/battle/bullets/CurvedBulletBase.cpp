@@ -9,10 +9,6 @@
 #include "engine/Sprite.h"
 #include "services/math2d.h"
 
-namespace {
-enum Trajectory { STRAIGHT = 1, PARABOLA, CIRCLE };
-}
-
 CurvedBulletBase::CurvedBulletBase(Shot shot, double g)
     : BulletBase(std::move(shot)), flyTime_(weaponConfig.flyTime / MILLISECOND), g_(g) {}
 
@@ -55,9 +51,7 @@ void CurvedBulletBase::tickBullet(double /*dt*/) {
 
 Vec2 CurvedBulletBase::placeAt(double t) const {
     if (trajectory_ == CIRCLE) return circleAt(t);
-    Vec2 place = start_ + (aim_ - start_) * (t / flyTime_);
-    if (trajectory_ == PARABOLA) place.y -= g_ * t * (flyTime_ - t) / 2;
-    return place;
+    return flight(start_, aim_, flyTime_, t, trajectory_ == PARABOLA ? g_ : 0);
 }
 
 // Half a second up, one second round for three quarters of a circle, and from its lowest point to the target.

@@ -28,7 +28,7 @@ DartBullet::DartBullet(Shot shot) : BulletBase(std::move(shot)) {
 void DartBullet::fireBegan() {
     BulletBase::fireBegan();
     flyTo(start_ + speed_ * throwing);
-    strikePassed();
+    strikePassed(weaponConfig.dartRadius, attackedObj);
 }
 
 void DartBullet::tickBullet(double) {
@@ -39,7 +39,7 @@ void DartBullet::tickBullet(double) {
         comeBack();
     else
         flyOn();
-    strikePassed();
+    strikePassed(weaponConfig.dartRadius, attackedObj);
     if (over_) removeView();
 }
 
@@ -75,13 +75,4 @@ Vec2 DartBullet::home() const {
     if (!source_) return start_;
     const Fighter* shooter = source_->fighter_;
     return source_->centre() + (shooter ? Vec2{shooter->fireOffsetX, shooter->fireOffsetY} : Vec2());
-}
-
-void DartBullet::strikePassed() {
-    constexpr int everybody = 99;
-    for (ObjectBase* unit : meantNear(position_, weaponConfig.dartRadius, everybody)) {
-        if (std::ranges::count(attackedObj, unit) > 0) continue;
-        attackedObj.push_back(unit);
-        strikeAsMeant(*unit);
-    }
 }

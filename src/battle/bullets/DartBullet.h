@@ -17,7 +17,6 @@ class DartBullet : public BulletBase {
     void flyOn();
     void comeBack();
     Vec2 home() const;
-    void strikePassed();
 
     Vec2 speed_;
     std::vector<const ObjectBase*> attackedObj;  // on this way, out or back

@@ -11,13 +11,15 @@ class ObjectBase;
 class Path;
 struct SkillRow;
 
+enum Trajectory { STRAIGHT = 1, PARABOLA, CIRCLE };  // CIRCLE rises and turns first
+
 struct Shot {
     MapRuntime& runtime;
     ObjectBase* source = nullptr;  // nobody, when the player's own items strike
     ObjectBase* target = nullptr;  // nobody, when a skill goes to a place on the map
     Vec2 point{};                  // that place
     BulletRow weaponConfig{};      // a copy: talents change it
-    int trajectory = 0;            // 1 straight, 2 parabola, 3 rises and circles first
+    int trajectory = 0;
 
     // The skill that strikes; nothing for ordinary attacks.
     std::shared_ptr<const SkillRow> skillConfig{};

@@ -68,7 +68,7 @@ ObjectBase* Map::newObject(const std::string& classId, Value state, std::string 
 
     object.validate();
     if (!object.valid_) {
-        logError("Map:newObject() - invalid object " + object.id_);
+        logFault(mapModuleName_, "Map:newObject() - invalid object " + object.id_);
         removeObject(object);
         return nullptr;
     }

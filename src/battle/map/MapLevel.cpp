@@ -36,6 +36,7 @@ std::string localTime() {
 }  // namespace
 
 void Map::loadLevel() {
+    forgetFaults(mapModuleName_);
     const auto text = readResource(levelModuleFile(mapModuleName_));
     if (text) {
         LevelModuleResult module = readLevelModule(*text);
@@ -44,7 +45,7 @@ void Map::loadLevel() {
         if (dataIsSound_)
             data_ = std::move(module.value);
         else
-            logError(mapModuleName_ + ": " + module.error);
+            logFault(mapModuleName_, module.error);
     }
     constexpr double widest = 10000;
     const auto isLength = [](const Value& length) {
@@ -52,14 +53,16 @@ void Map::loadLevel() {
     };
     const Value& size = data_["size"];
     if (isLength(size["width"]) && isLength(size["height"])) return;
-    if (text && dataIsSound_) logError(mapModuleName_ + ": size needs a width and a height of 1 to 10000");
+    if (text && dataIsSound_) logFault(mapModuleName_, "size needs a width and a height of 1 to 10000");
     const Size screen = stage().size();
     data_.set("size", Value::Record{{"width", screen.width}, {"height", screen.height}});
 }
 
 void Map::init() {
     size_ = {data_["size"]["width"].number(), data_["size"]["height"].number()};
-    imageName_ = data_.has("imageName") ? data_["imageName"].text() : "Map" + id_ + "Bg.png";
+    imageName_ = data_.has("imageName") ? data_["imageName"].text()
+                 : dataIsSound_         ? "Map" + id_ + "Bg.png"
+                                        : "";
     for (ObjectSet* set : {&objects_, &checkobjects_, &addedCheckObjs_, &removeCheckObjs_, &simpleMonsters,
                            &bossMonsters, &dayeItems_})
         set->clear();
@@ -84,7 +87,7 @@ void Map::loadObject(const std::string& id, const Value& state) {
         if (index >= firstHeroIndex && index <= lastHeroIndex) broken("its number belongs to a hero");
         newObject(id.substr(0, id.find(':')), state, id);
     } catch (const BrokenInvariant& fault) {
-        logError(mapModuleName_ + ": " + id + ": " + fault.what());
+        logFault(mapModuleName_, id + ": " + fault.what());
     }
 }
 
@@ -95,7 +98,8 @@ void Map::validateAll() {
             if ((object->classId_ == "path") != paths) continue;
             object->validate();
             if (!object->valid_) {
-                logError(std::string("Map:init() - invalid ") + (paths ? "path " : "object ") + object->id_);
+                logFault(mapModuleName_,
+                         std::string("invalid ") + (paths ? "path " : "object ") + object->id_);
                 removeObject(*object);
             } else if (paths) {
                 pathids_.push_back(object->id_);
@@ -111,7 +115,8 @@ void Map::loadWaves() {
             const std::string id = "path:" + std::to_string(group.pathId);
             const auto* path = static_cast<const Path*>(getObject(id));
             if (path && path->leadsSomewhere()) return false;
-            logError(monsterModuleName_ + ": " + group.resourceId + " has no " + id + " to walk on");
+            logFault(dataIsSound_ ? monsterModuleName_ : mapModuleName_,
+                     group.resourceId + " has no " + id + " to walk on");
             return true;
         });
     BattleDataManager::setMonsterData(std::move(waves));

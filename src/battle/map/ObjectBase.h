@@ -73,6 +73,7 @@ class ObjectBase : public AniOwner {
     Vec2 position() const { return {x_, y_}; }
     Vec2 seenAt() const { return {x_ + offsetX_ + aside_.x, y_ + offsetY_ + aside_.y}; }
     Vec2 centre() const { return {x_ + radiusOffsetX_, y_ + radiusOffsetY_}; }
+    Vec2 hitPoint() const { return centre() + Vec2{hitOffsetX_, hitOffsetY_}; }
     void setPosition(double x, double y) { x_ = x, y_ = y; }
 
     // --- What it is worth now, and the values on which buffs build (see BuffBase)

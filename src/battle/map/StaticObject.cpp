@@ -1,5 +1,7 @@
 #include "battle/map/StaticObject.h"
 
+#include "battle/map/Map.h"
+
 #include <cmath>
 
 #include "engine/Log.h"
@@ -29,7 +31,7 @@ StaticObject::StaticObject(std::string id, Value state, Map& map)
     } else if (const RangeObjectRow* area = RangeObjectsProperties.find(defineId_)) {
         look(*area);
     } else {
-        logError(id_ + ": nothing is called \"" + defineId_ + "\"");
+        logFault(map_.mapModuleName(), id_ + ": nothing is called \"" + defineId_ + "\"");
     }
     valid_ = !imageName_.empty();
 }

@@ -123,16 +123,21 @@ void TowerObject::becomeNext(const std::string& imageName, const std::string& ne
 
 // --- Talents
 
-void TowerObject::dealUpTowerTalent(int index) {
-    const TowerTalentRow*& learned = talent_.at(index - 1);
+const TowerTalentRow* TowerObject::nextTalent(int index) const {
+    if (const TowerTalentRow* learned = talent(index)) return TowerTalentProperties.find(learned->nextLvID);
     const std::vector<std::string>& first = row().towerTalent;
-    const std::string next = learned                                   ? learned->nextLvID
-                             : static_cast<int>(first.size()) >= index ? first[index - 1]
-                                                                       : "";
-    const TowerTalentRow* level = TowerTalentProperties.find(next);
+    return static_cast<int>(first.size()) >= index ? TowerTalentProperties.find(first[index - 1]) : nullptr;
+}
+
+int TowerObject::refund() const {
+    return static_cast<int>(std::ceil(row().sellGold + talentCostGold_ * 3 / 5));
+}
+
+void TowerObject::dealUpTowerTalent(int index) {
+    const TowerTalentRow* level = nextTalent(index);
     if (!level) return;
     dealTalent(*level);
-    learned = level;
+    talent_.at(index - 1) = level;
     talentCostGold_ += level->levelGold;
     BattleDataManager::costGold(level->levelGold);
     constexpr int highest = 3;

@@ -34,9 +34,13 @@ class TowerObject : public ObjectBase {
 
     // --- Talents of final forms: 1 and 2. Null until the first level is learned.
     const TowerTalentRow* talent(int index) const { return talent_.at(index - 1); }
-    // Learns and pays the next level; whoever asks has looked at the gold. Nothing at the top.
+    // The level that it can learn next; null at the top.
+    const TowerTalentRow* nextTalent(int index) const;
+    // Learns and pays it; whoever asks has looked at the gold.
     void dealUpTowerTalent(int index);
     double talentCostGold() const { return talentCostGold_; }
+    // What its sale brings the player: its price, and a part of what its talents have cost.
+    int refund() const;
 
     // How often the player has tapped it against each spell that holds it.
     std::map<std::string, int> clickCounts;

@@ -41,7 +41,7 @@ void TowerObject::addPlunderPower(double power) {
     showPlunderPower();
     if (!canPlunder()) return;
     // On level 3 the player is told what this is for.
-    if (FirstPlays::isFirstPlayOf(3)) NotifyCenter::notify(EventNames::SHOW_PLUNDER_GUIDE_TIPS);
+    if (FirstPlays::isBeforeFirstVictoryOn(3)) NotifyCenter::notify(EventNames::SHOW_PLUNDER_GUIDE_TIPS);
 }
 
 bool TowerObject::canPlunder() const {

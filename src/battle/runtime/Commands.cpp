@@ -44,10 +44,18 @@ void MapRuntime::upgradeTower(TowerObject& tower, const std::string& next) {
     tower.changeView(TowerObjectsProperties.find(tower.defineId_)->imageName.at(level), next, areas);
 }
 
+void MapRuntime::learnTalent(TowerObject& tower, int index) { tower.dealUpTowerTalent(index); }
+
 void MapRuntime::sellTower(TowerLocationBehavior& slot) {
-    const auto& tower = static_cast<const TowerObject&>(*slot.tower);
-    const int gold = tower.row().sellGold;
-    BattleDataManager::removeTowerNum(tower.getDefineId());
+    clearSlot(slot, static_cast<const TowerObject&>(*slot.tower).refund());
+}
+
+void MapRuntime::loseTower(TowerLocationBehavior& slot) {
+    clearSlot(slot, static_cast<const TowerObject&>(*slot.tower).row().sellGold);
+}
+
+void MapRuntime::clearSlot(TowerLocationBehavior& slot, int gold) {
+    BattleDataManager::removeTowerNum(static_cast<const TowerObject&>(*slot.tower).getDefineId());
     slot.removeTower(*this);
     BattleDataManager::addGold(gold);
     constexpr Vec2 above{0, 40};

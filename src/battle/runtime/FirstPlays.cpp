@@ -15,6 +15,10 @@ bool isPlayed(int level) {
 
 bool FirstPlays::isFirstPlayOf(int level) { return isPlayed(level) && isUnwon(level); }
 
+bool FirstPlays::isBeforeFirstVictoryOn(int level) {
+    return GlobalData::getGameLv() == level && isUnwon(level);
+}
+
 bool FirstPlays::isBeginnersBattle() {
     constexpr int endOfBeginning = 6;
     return (isPlayed(1) || isPlayed(2)) && isUnwon(endOfBeginning);

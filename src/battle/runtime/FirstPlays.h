@@ -5,6 +5,8 @@
 namespace FirstPlays {
 // This level is played now, in mode 1, and was never won.
 bool isFirstPlayOf(int level);
+// The same in any mode.
+bool isBeforeFirstVictoryOn(int level);
 // Levels 1 and 2 until the first two regions are won: no altars yet, and no seats for heroes to come.
 bool isBeginnersBattle();
 }  // namespace FirstPlays

@@ -112,8 +112,11 @@ class MapRuntime : public PausedBattle {
     // allows it and the gold is there; here it is paid.
     void buildTower(TowerLocationBehavior& slot, const std::string& tower);
     void upgradeTower(TowerObject& tower, const std::string& next);
-    // Also for whoever loses it: its price comes back.
+    // The next level of its talent 1 or 2.
+    void learnTalent(TowerObject& tower, int index);
     void sellTower(TowerLocationBehavior& slot);
+    // Nobody has asked for it: its price comes back, and nothing for its talents.
+    void loseTower(TowerLocationBehavior& slot);
 
     // --- Other orders (Commands.cpp)
     // Tasks and mechanisms that a tap reaches now.
@@ -160,6 +163,7 @@ class MapRuntime : public PausedBattle {
     void addRoad(std::shared_ptr<Node> road);
 
  private:
+    void clearSlot(TowerLocationBehavior& slot, int gold);
     void tickStates(double dt);
     void tickHeroes(double dt);
     void makeElbowRoom(const std::vector<ObjectBase*>& heroes, double dt);

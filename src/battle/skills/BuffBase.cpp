@@ -97,8 +97,10 @@ void putOn(ObjectBase& unit, const BuffPtr& buff, ObjectBase* giver) {
     if (row.impact) BuffBase::dealImpact(unit, true);
     scaleSulking(unit, row, sulkingScale);
     BuffBase::updateBuffData(unit);
-    if (auto* life = unit.get<DestroyedBehavior>())
-        life->hp_ = std::min(life->hp_ + std::max(0.0, maxHpChange(unit, row)), life->getMaxHp());
+    // Whoever may have fewer hit points has fewer, but a state alone kills nobody.
+    const double change = maxHpChange(unit, row);
+    if (auto* life = unit.get<DestroyedBehavior>(); life && change != 0)
+        life->hp_ = std::min(std::max(life->hp_ + change, 1.0), life->getMaxHp());
     buff->view = makeView(unit, row);
 }
 

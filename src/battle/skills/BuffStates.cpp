@@ -108,7 +108,7 @@ void BuffBase::sinkTower(ObjectBase& tower) {
         MapRuntime& runtime = *tower.mapRuntime_;
         const auto built = std::ranges::find(runtime.towers_, &tower, &MapRuntime::BuiltTower::tower);
         if (built == runtime.towers_.end()) return;  // sold meanwhile
-        runtime.sellTower(*built->slot->get<TowerLocationBehavior>());
+        runtime.loseTower(*built->slot->get<TowerLocationBehavior>());
     };
     Node* view = tower.getView();
     if (!view) return sink();

@@ -110,7 +110,8 @@ Trigger* SkillFactory::reviveSkill(ObjectBase& hero) {
 }
 
 bool SkillFactory::isAttackTurn(ObjectBase& unit) {
-    if (!unit.skills_ || unit.skills_->attackMode.empty()) return !checkAttackTriggerSkill(unit);
+    if (!unit.skills_ || unit.skills_->attackMode.empty())
+        return unit.has(BehaviorKind::Monster) || !checkAttackTriggerSkill(unit);
     const auto& routine = unit.skills_->attackMode;
     const std::string turn = routine[unit.skills_->attackCount_++ % routine.size()];
     if (turn == "1") return !checkAttackTriggerSkill(unit);

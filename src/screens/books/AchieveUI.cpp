@@ -59,7 +59,7 @@ AchieveUI::AchieveUI() : allData_(inOrder()) {
         return [this](Node& clicked) { onClick(clicked.name); };
     });
     add(layout_.root());
-    utils::appear(*this, *layout_["bgFrame"], "AchieveStudio", {"ui/Icons/heroIcon/110204.png"});
+    utils::appear(*this, layout_.get<Node>("bgFrame"), "AchieveStudio", {"ui/Icons/heroIcon/110204.png"});
     layout_.get<Image>("title").setPicture(utils::getName("ui/achieve/title", "png"));
     for (std::size_t i = 0; i < slots_.size(); ++i) slots_[i] = makeSlot(std::to_string(i + 1));
     EffectAniCache::addEffectAniCache(stampEffect(), *EffectProperties.find(stampEffect()));
@@ -74,7 +74,7 @@ AchieveUI::AchieveUI() : allData_(inOrder()) {
 
 AchieveUI::Slot AchieveUI::makeSlot(const string& number) {
     Slot slot;
-    slot.all = layout_["slot_" + number];
+    slot.all = &layout_.get<Node>("slot_" + number);
     slot.amount = &layout_.get<Label>("awardText_" + number);
     slot.award = &layout_.get<Sprite>("diamond_Image_" + number);
     slot.claim = &layout_.get<Button>("getAward_" + number);
@@ -94,11 +94,11 @@ AchieveUI::Slot AchieveUI::makeSlot(const string& number) {
 
 void AchieveUI::refrushData() {
     auto& current = layout_.get<BitmapText>("pageNum_2");
-    const Size row = layout_["pageNum_1"]->size();
+    const Size row = layout_.get<Node>("pageNum_1").size();
     current.setText(std::to_string(page_));
     current.setPosition({14.0 * page_ - row.width / 2 + 42 + 1.8 * (page_ - 1), row.height / 2});
-    layout_["btn_Left"]->setVisible(page_ > 1);
-    layout_["btn_Right"]->setVisible(page_ < pageCount_);
+    layout_.get<Node>("btn_Left").setVisible(page_ > 1);
+    layout_.get<Node>("btn_Right").setVisible(page_ < pageCount_);
     std::size_t place = (static_cast<std::size_t>(page_) - 1) * slots_.size();
     for (std::size_t i = 0; i < slots_.size(); ++i, ++place) {
         slots_[i].row = place < allData_.size() ? allData_[place] : nullptr;
@@ -116,7 +116,7 @@ void AchieveUI::fill(Slot& slot, const string& number) {
     const int state = GlobalData::getAchieve(slot.row->mainID);
     slot.claim->setVisible(state == reached);
     slot.stamp->setVisible(state == claimed);
-    layout_["award_" + number]->setVisible(!slot.row->award.isEmpty());
+    layout_.get<Node>("award_" + number).setVisible(!slot.row->award.isEmpty());
     showAward(slot);
 }
 
@@ -137,7 +137,7 @@ void AchieveUI::turnPage(int way) {
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
     page_ = std::clamp(page_ + way, 1, pageCount_);
     refrushData();
-    Node& rows = *layout_["rows"];
+    Node& rows = layout_.get<Node>("rows");
     rows.stopActions();
     rows.setPosition({distance * way, 0});
     rows.setOpacity(0);

@@ -44,8 +44,8 @@ HandBookUI::HandBookUI() {
         return [this](Node& clicked) { onClick(clicked.name); };
     });
     add(layout_.root());
-    utils::appear(*this, *layout_["Panel_5"], "EncyclopediaStudio", cards());
-    pictureAt_ = layout_["monsterImg"]->position();
+    utils::appear(*this, layout_.get<Node>("Panel_5"), "EncyclopediaStudio", cards());
+    pictureAt_ = layout_.get<Node>("monsterImg").position();
     tableView_ = &layout_.root()->add(std::make_shared<ScrollView>());
     tableView_->setSize({listWidth, listHeight});
     tableView_->setPosition({-537, -240});
@@ -61,8 +61,9 @@ void HandBookUI::turnTo(bool towers, int rows) {
     layout_.get<Button>("btn_def").setFaces(
         {.normal = pictures + (towers ? "btn_def.png" : "btn_def_off.png"),
          .pressed = pictures + "btn_def.png"});
-    for (const char* control : {"jt", "zzgs", "mft", "line", "Panel_3"}) layout_[control]->setVisible(towers);
-    layout_["Panel_2"]->setVisible(!towers);
+    for (const char* control : {"jt", "zzgs", "mft", "line", "Panel_3"})
+        layout_.get<Node>(control).setVisible(towers);
+    layout_.get<Node>("Panel_2").setVisible(!towers);
     icons_.clear();
     tableView_->content().removeChildren();
     tableView_->setContentSize({listWidth, std::max(listHeight, rows * rowHeight)});

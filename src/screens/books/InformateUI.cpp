@@ -46,8 +46,8 @@ InformateUI::InformateUI() {
         };
     });
     add(layout_.root());
-    layout_["panal"]->setOpacity(0);
-    utils::appear(*this, *layout_["panal"], "InformateStudio", bondPictures());
+    layout_.get<Node>("panal").setOpacity(0);
+    utils::appear(*this, layout_.get<Node>("panal"), "InformateStudio", bondPictures());
     layout_.get<Sprite>("title").setPicture(utils::getName("ui/informate/title", "png"));
 
     for (const string& hero : GlobalData::getHeroInFight())
@@ -60,14 +60,14 @@ InformateUI::InformateUI() {
 }
 
 void InformateUI::drawHeads() {
-    Node &strip = *layout_["topFrame"], &grid = layout_.get<ScrollView>("scrollView").content();
+    Node &strip = layout_.get<Node>("topFrame"), &grid = layout_.get<ScrollView>("scrollView").content();
     const auto draw = [](Node& onto, const string& picture, Vec2 at, double scale) {
         Node& drawn = onto.add(std::make_shared<Sprite>(picture));
         drawn.setPosition(at);
         drawn.setScale(scale);
     };
     const double stripBegins = strip.position().x - strip.size().width / 2;
-    double x = layout_["scrollView"]->position().x + firstCell.x - stripBegins;
+    double x = layout_.get<Node>("scrollView").position().x + firstCell.x - stripBegins;
     for (const string& hero : GlobalData::getHeroOrder()) {
         const bool isSeated = std::find(rows_.begin(), rows_.end(), hero) < rows_.begin() + seated_;
         draw(strip, "ui/Icons/heroIcon/" + hero + (isSeated ? ".png" : "hui.png"),

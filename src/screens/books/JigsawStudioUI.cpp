@@ -22,7 +22,7 @@ JigsawStudioUI::JigsawStudioUI(std::function<void()> closed) {
     name = "JigsawStudioUI";
     layout_ = Layout::create("JigsawStudio");
     add(layout_.root());
-    utils::appear(*this, *layout_["panel"], "JigsawStudio");
+    utils::appear(*this, layout_.get<Node>("panel"), "JigsawStudio");
     setUpSkills(closed != nullptr);
     layPieces();
     layout_.get<Button>("closeBtn").onClick([closed = std::move(closed)](Node&) {
@@ -55,7 +55,7 @@ void JigsawStudioUI::setUpSkills(bool withHands) {
 void JigsawStudioUI::layPieces() {
     double wait = 0.1;
     for (int lv = 1; lv <= pieces; ++lv) {
-        Node& piece = *layout_["pt" + std::to_string(lv)];
+        Node& piece = layout_.get<Node>("pt" + std::to_string(lv));
         piece.setVisible(GlobalData::isWon(lv));
         if (!piece.isVisible()) continue;
         const double scale = piece.scale().x;
@@ -74,7 +74,7 @@ void JigsawStudioUI::showClaimed() {
                           .outline = 2,
                           .outlineColour = {71, 40, 0},
                           .font = GLOBAL_FONTNAME};
-    Node& word = layout_["heroIcon_12"]->add(std::make_shared<Label>("已领取", style));
+    Node& word = layout_.get<Node>("heroIcon_12").add(std::make_shared<Label>("已领取", style));
     word.setAnchor({1, 0.5});
     word.setPosition({170, 40});
     word.setRotation(-8);

@@ -14,5 +14,5 @@ OpenModeStudioUI::OpenModeStudioUI() {
         AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
         viewMgr::hide(viewMgr::def.OPENMODE_UI);
     });
-    utils::appear(*this, *layout["panel"], "OpenModeStudio");
+    utils::appear(*this, layout.get<Node>("panel"), "OpenModeStudio");
 }

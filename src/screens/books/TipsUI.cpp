@@ -58,8 +58,8 @@ TipsUI::TipsUI(const string& id, const string& heroId) {
     utils::playAction(*this, layout_["Image_1"]);
     const GroupRow* bond = GroupProperties.find(id);
     const SkillRow* skill = findSkill(id);
-    layout_["Panel_yoke"]->setVisible(bond);
-    layout_["Panel_Content"]->setVisible(!bond);
+    layout_.get<Node>("Panel_yoke").setVisible(bond);
+    layout_.get<Node>("Panel_Content").setVisible(!bond);
     if (bond)
         yokeShow(*bond, heroId);
     else if (skill)
@@ -88,7 +88,7 @@ void TipsUI::skillShow(const SkillRow& skill) {
         ->add(marked(skill.skillText, styleOf(24, 500), lightGreen))
         .setPosition({0, weather.empty() ? 25.0 : 44.0});
     showCooldown(skill);
-    Node &strip = *layout_["weather_frame"], &line = *layout_["weather"];
+    Node &strip = layout_.get<Node>("weather_frame"), &line = layout_.get<Node>("weather");
     line.setVisible(false);
     strip.setVisible(!weather.empty());
     if (!weather.empty())
@@ -112,7 +112,7 @@ void TipsUI::showCooldown(const SkillRow& skill) {
     }
     double x = middle - width / 2;
     for (const auto& [control, word] : words) {
-        Node& label = *layout_[control];
+        Node& label = layout_.get<Node>(control);
         label.setPosition({x + label.size().width / 2, label.position().y});
         x += label.size().width + gap;
     }
@@ -140,7 +140,7 @@ void TipsUI::yokeShow(const GroupRow& bond, const string& heroId) {
         const string row = std::to_string(i + 1);
         layout_.get<Image>("icon_" + row).setPicture("ui/Icons/heroIcon/" + heroes[i] + ".png");
         layout_.get<Image>("name_" + row).setPicture("ui/common/name_" + heroes[i] + ".png");
-        Node& place = *layout_["skilldes_" + row];
+        Node& place = layout_.get<Node>("skilldes_" + row);
         place.setVisible(false);
         place.parent()
             ->add(marked(bond.gifts.at(heroes[i]).name, styleOf(20, 350), green))

@@ -54,7 +54,7 @@ DailyAward::DailyAward(bool isGuide) : nextDay_(DailyGift::next()), canSign_(Dai
     layout_.get<Button>("getAward").setEnabled(canSign_);
     for (int day = 1; day <= days; ++day) hangDay(day);
     layout_.get<ScrollView>("ScrollView")
-        .reveal(*layout_["image_" + std::to_string(std::min(nextDay_, days))]);
+        .reveal(layout_.get<Node>("image_" + std::to_string(std::min(nextDay_, days))));
     utils::playAction(*this, layout_["bg"]);
     // Once the page has its size.
     if (isGuide && canSign_ && NEED_NEW_GUIDE) after(0.12, [this] { newGuide(); });
@@ -121,8 +121,8 @@ void DailyAward::newGuide() {
     guide_ = mask;
     add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
     mask->setScale(1 / scale().x);  // it is laid out in pixels
-    mask->addHole(*layout_["image_" + std::to_string(nextDay_)], 4, false);
-    mask->addHole(*layout_["getAward"], 4);
+    mask->addHole(layout_.get<Node>("image_" + std::to_string(nextDay_)), 4, false);
+    mask->addHole(layout_.get<Node>("getAward"), 4);
 }
 
 // Selri steps forward when the stamp has been set.

@@ -73,10 +73,10 @@ void FirstGuideAni::speak() {
 
 void FirstGuideAni::awaitTap(double seconds) {
     waits_ = false;
-    layout_["continueLab"]->setVisible(false);
+    layout_.get<Node>("continueLab").setVisible(false);
     after(seconds, [this] {
         waits_ = true;
-        layout_["continueLab"]->setVisible(true);
+        layout_.get<Node>("continueLab").setVisible(true);
     });
 }
 
@@ -86,20 +86,20 @@ void FirstGuideAni::onClick() {
     leave();
     if (++now_ == speeches_.size()) {
         waits_ = false;
-        layout_["continueLab"]->setVisible(false);
+        layout_.get<Node>("continueLab").setVisible(false);
         return after(fading, [this] { end(); });
     }
     awaitTap(2);
     after(fading + pause, [this] {
         speak();
-        for (const char* part : {"heroImg", "dialog", "texLab"}) layout_[part]->run(fadeIn(fading));
+        for (const char* part : {"heroImg", "dialog", "texLab"}) layout_.get<Node>(part).run(fadeIn(fading));
     });
 }
 
 void FirstGuideAni::leave() {
     const double outwards = speeches_[now_].isRight ? 50 : -50;
-    layout_["heroImg"]->run(moveBy(fading, {outwards, -50}));
-    for (const char* part : {"heroImg", "dialog", "texLab"}) layout_[part]->run(fadeOut(fading));
+    layout_.get<Node>("heroImg").run(moveBy(fading, {outwards, -50}));
+    for (const char* part : {"heroImg", "dialog", "texLab"}) layout_.get<Node>(part).run(fadeOut(fading));
 }
 
 void FirstGuideAni::end() {

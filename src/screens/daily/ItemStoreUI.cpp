@@ -98,7 +98,7 @@ void ItemStoreUI::onClickItemBtn(int item) {
     text.setPosition({place.size().width / 2, place.size().height / 2 + 45});
 
     if (curItemIndex_ > 0) {  // not while the stall opens
-        pulse(*layout_["itemBtn_" + std::to_string(item)], 1.1, 0.1);
+        pulse(layout_.get<Node>("itemBtn_" + std::to_string(item)), 1.1, 0.1);
         swing(*layout_.get<Label>("itemPriceLab" + std::to_string(item)).parent());
     }
     curItemIndex_ = item;
@@ -108,7 +108,7 @@ void ItemStoreUI::onClickBuy() {
     const int item = curItemIndex_;
     if (!GlobalData::payDiamonds(priceOf(item), [item] { GlobalData::changeSkillItemsCount(item, 1); }))
         return;
-    pulse(*layout_["item_" + std::to_string(item)], 1.2, 0.2);
+    pulse(layout_.get<Node>("item_" + std::to_string(item)), 1.2, 0.2);
     ellis_->play("Skill_02", false, {}, [this] { ellis_->play("Idle", true); });
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
     utils::createAniFont(WordLanguage("SucceeBuyItem"), *this, {.pos = Vec2{}});

@@ -35,7 +35,7 @@ GetTipsUI::GetTipsUI(string hero) : hero_(std::move(hero)) {
     });
     add(layout.root());
     if (const HeroGetWayRow* way = HeroGetWayProperties.find(hero_)) tell(layout, *way);
-    Node& medal = *layout["leftHeroBg_2"];
+    Node& medal = layout.get<Node>("leftHeroBg_2");
     popIn(medal, medal.scale().x);
     Node& glint = medal.add(std::make_shared<Sprite>("ui/hall/wordMap/star.png"));
     glint.setPosition({144, 248});
@@ -48,8 +48,8 @@ GetTipsUI::GetTipsUI(string hero) : hero_(std::move(hero)) {
 void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
     layout.get<Image>("icon").setPicture("ui/Icons/heroIcon/" + way.mainID + ".png");
     price_ = way.money;
-    layout["buyBtn"]->setVisible(price_ > 0);
-    Node& strip = *layout["bg_3"];
+    layout.get<Node>("buyBtn").setVisible(price_ > 0);
+    Node& strip = layout.get<Node>("bg_3");
     const auto word = [](const string& text, double size, Colour colour = white) {
         return std::make_shared<Label>(
             text, TextStyle{.size = size, .colour = colour, .outline = 2, .font = GLOBAL_FONTNAME});

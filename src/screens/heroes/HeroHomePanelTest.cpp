@@ -49,20 +49,20 @@ void HeroHomePanelTest::setUpRoom() {
     layout_.get<Button>("close_btn").onClick([this](Node&) { close(); });
     // The room grows until it reaches every edge of the screen, and the controls at its sides keep to them.
     const Size seen = stage().size() * (1 / GLOBAL_HALL_UI_SCALE2);
-    Node& room = *layout_["Panel_1"];
+    Node& room = layout_.get<Node>("Panel_1");
     room.setScale(std::max({1.0, seen.width / room.size().width, seen.height / room.size().height}));
     const Size usual{1280, 720};
     const double aside = (seen.width - usual.width) / 2, taller = seen.height / usual.height;
     for (const char* left : {"zuo_42", "mengban", "mengban2_7", "mengban2_8"}) {
-        Node& shade = *layout_[left];
+        Node& shade = layout_.get<Node>(left);
         shade.setPosition({shade.position().x - aside, shade.position().y * taller});
         shade.setScale(Vec2{shade.scale().x, shade.scale().y * taller});
     }
-    Node& wheel = *layout_["hero_ScrollView"];
+    Node& wheel = layout_.get<Node>("hero_ScrollView");
     wheel.setPosition(wheel.position() - Vec2{aside, 0});
     for (const char* right : {"right_Panel", "right_Info_Panel", "right_Attri_Panel"})
-        layout_[right]->setPosition(layout_[right]->position() + Vec2{aside, 0});
-    Node& closing = *layout_["close_btn"];  // hangs from the upper edge
+        layout_.get<Node>(right).setPosition(layout_.get<Node>(right).position() + Vec2{aside, 0});
+    Node& closing = layout_.get<Node>("close_btn");  // hangs from the upper edge
     closing.setPosition(closing.position() + Vec2{aside, (seen.height - usual.height) / 2});
 }
 
@@ -92,7 +92,7 @@ void HeroHomePanelTest::popUp() {
                                          {"ribbon", 0.8},
                                          {"heroNameImg", 1.0},
                                          {"fivePointImg", 1.0}}) {
-        Node& node = *layout_[control];
+        Node& node = layout_.get<Node>(control);
         if (Node* hand = node.find("finger_1")) hand->remove();  // it pointed at another hero's news
         node.stopActions();
         node.setScale(scale * 0.6);
@@ -103,7 +103,7 @@ void HeroHomePanelTest::popUp() {
 
 void HeroHomePanelTest::enterStage() {
     constexpr double largest = 4, room = 455;
-    Node& place = *layout_["hero"];
+    Node& place = layout_.get<Node>("hero");
     place.removeChildren();
     actor_ = &place.add(std::make_shared<Rig>("ui/hall/heroHome/hero/" + hero_->mainID));
     const double scale = std::min(largest, room / actor_->size().height);

@@ -84,10 +84,10 @@ void HeroHomePanelTest::setUpPages() {
 }
 
 void HeroHomePanelTest::showPage(bool info) {
-    layout_["infoImgSelected"]->setVisible(info);
-    layout_["right_Info_Panel"]->setVisible(info);
-    layout_["attrImgSelected"]->setVisible(!info);
-    layout_["right_Attri_Panel"]->setVisible(!info);
+    layout_.get<Node>("infoImgSelected").setVisible(info);
+    layout_.get<Node>("right_Info_Panel").setVisible(info);
+    layout_.get<Node>("attrImgSelected").setVisible(!info);
+    layout_.get<Node>("right_Attri_Panel").setVisible(!info);
 }
 
 void HeroHomePanelTest::showInfo() {
@@ -110,8 +110,8 @@ void HeroHomePanelTest::showAttributes() {
         const double value = from.*line.attribute, none = line.as == As::Factor ? 10000 : 0;
         const bool shown = line.isAlwaysShown || (value != 0 && value != none);
         Label& text = layout_.get<Label>(line.value);
-        Node& cap = *layout_["line_" + std::to_string(line.panel) + "_1"];
-        Node& bar = *layout_["line_" + std::to_string(++place) + "_2"];
+        Node& cap = layout_.get<Node>("line_" + std::to_string(line.panel) + "_1");
+        Node& bar = layout_.get<Node>("line_" + std::to_string(++place) + "_2");
         for (Node* node : {static_cast<Node*>(&text), &cap, &bar}) node->setVisible(shown);
         text.setText(figure(value, line.as));
         bar.setScale(Vec2{(value - none) / line.full, 1});

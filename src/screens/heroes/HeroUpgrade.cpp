@@ -57,24 +57,26 @@ void HeroHomePanelTest::setUpStars() {
     layout_.get<Panel>("middel_Panel").onClick([this](Node&) { initSkillState(); });
     for (int slot = 1; slot <= slots; ++slot) {
         layout_.get<Image>(numbered("heroSkillBg_", slot)).onClick([this, slot](Node&) { showSkill(slot); });
-        layout_[numbered("upLvArrow_", slot)]->run(
-            forever(sequence(moveBy(0.7, {0, 10}, ease::inOut), moveBy(0.7, {0, -10}, ease::inOut))));
+        layout_.get<Node>(numbered("upLvArrow_", slot))
+            .run(forever(sequence(moveBy(0.7, {0, 10}, ease::inOut), moveBy(0.7, {0, -10}, ease::inOut))));
     }
-    layout_["LvUpBtn_light"]->run(forever(sequence(fadeTo(0.9, 130), fadeTo(0.9, 255))));
+    layout_.get<Node>("LvUpBtn_light").run(forever(sequence(fadeTo(0.9, 130), fadeTo(0.9, 255))));
 }
 
 // --- What the stars have brought
 
 void HeroHomePanelTest::updateSkillLVImg() {
     const int stars = star();
-    layout_["resetHeroBtn"]->setVisible(stars > 1);
-    for (int i = 1; i <= HeroStars::most; ++i) layout_[numbered("upLvStone_", i)]->setVisible(i <= stars);
+    layout_.get<Node>("resetHeroBtn").setVisible(stars > 1);
+    for (int i = 1; i <= HeroStars::most; ++i)
+        layout_.get<Node>(numbered("upLvStone_", i)).setVisible(i <= stars);
     // The second skill comes with the second star and the third with the third.
     for (int slot = 1; slot <= slots; ++slot) {
         const int levels = HeroStars::most + 1 - slot;
         layout_.get<Image>(numbered("heroSkillBg_", slot)).setPicture(iconOf(skillOf(slot)));
         const string pip = "lv_small_" + std::to_string(levels) + "_";
-        for (int i = 1; i <= levels; ++i) layout_[numbered(pip, i)]->setVisible(i <= stars + 1 - slot);
+        for (int i = 1; i <= levels; ++i)
+            layout_.get<Node>(numbered(pip, i)).setVisible(i <= stars + 1 - slot);
     }
     layout_.get<Label>("has_Star_txt").setText(std::to_string(GlobalData::getTotalStar()));
     initSkillState();
@@ -87,7 +89,7 @@ string HeroHomePanelTest::skillOf(int slot) const {
 }
 
 void HeroHomePanelTest::showSkill(int slot) {
-    if (Node* hand = layout_[numbered("heroSkillBg_", slot)]->find("finger_1")) hand->remove();
+    if (Node* hand = layout_.get<Node>(numbered("heroSkillBg_", slot)).find("finger_1")) hand->remove();
     viewMgr::show(viewMgr::def.TIPS_UI, skillOf(slot), "");
 }
 
@@ -102,11 +104,11 @@ void HeroHomePanelTest::refrushButton() {
     const double opacity = isUsable ? 255 : 90;
     button.setVisible(true);
     button.setEnabled(isUsable);
-    layout_["LvUpBtn_light"]->setVisible(isUsable);
+    layout_.get<Node>("LvUpBtn_light").setVisible(isUsable);
 
     Label& cost = layout_.get<Label>("star_label");
     cost.setText(std::to_string(HeroStars::nextCosts(id)));
-    for (Node* node : {static_cast<Node*>(&cost), layout_["heroStar_1"]}) {
+    for (Node* node : {static_cast<Node*>(&cost), &layout_.get<Node>("heroStar_1")}) {
         node->setVisible(showsCost);
         node->setOpacity(opacity);
     }
@@ -146,15 +148,16 @@ void HeroHomePanelTest::clickUpLvBtn() {
 
 void HeroHomePanelTest::askToRaise() {
     for (const char* control : {"upLv_btn", "LvUpBtn_light", "heroStar_1"})
-        layout_[control]->setVisible(false);
-    layout_["sureBtn"]->setVisible(true);
+        layout_.get<Node>(control).setVisible(false);
+    layout_.get<Node>("sureBtn").setVisible(true);
     for (int slot = 1; slot <= slots; ++slot)
-        layout_[numbered("upLvArrow_", slot)]->setVisible(slot <= star() + 1);
+        layout_.get<Node>(numbered("upLvArrow_", slot)).setVisible(slot <= star() + 1);
 }
 
 void HeroHomePanelTest::initSkillState() {
-    layout_["sureBtn"]->setVisible(false);
-    for (int slot = 1; slot <= slots; ++slot) layout_[numbered("upLvArrow_", slot)]->setVisible(false);
+    layout_.get<Node>("sureBtn").setVisible(false);
+    for (int slot = 1; slot <= slots; ++slot)
+        layout_.get<Node>(numbered("upLvArrow_", slot)).setVisible(false);
     refrushButton();
 }
 
@@ -170,9 +173,9 @@ void HeroHomePanelTest::celebrate() {
     if (actor_) perform("Dance");
     constexpr int aboveIcon = 10;
     Node& light = layout_.root()->add(EffectAniCache::getEffectAniCache("ui_advanced").sprite, 3);
-    light.setPosition(layout_[numbered("upLvStone_", star())]->position());
+    light.setPosition(layout_.get<Node>(numbered("upLvStone_", star())).position());
     for (int slot = 1; slot <= std::min(slots, star()); ++slot) {
-        Node& icon = *layout_[numbered("heroSkillBg_", slot)];
+        Node& icon = layout_.get<Node>(numbered("heroSkillBg_", slot));
         Node& glow = icon.add(EffectAniCache::getEffectAniCache("ui_hero_advanced").sprite, aboveIcon);
         glow.setPosition(icon.size().middle() + Vec2{-2, 8});
         pointAt(icon);
@@ -187,7 +190,7 @@ void HeroHomePanelTest::newGuide() {
     const auto mask = std::make_shared<GuideMask>();
     guide_ = mask;
     stage().scene()->add(mask, viewMgr::DEFAULT);
-    mask->addHole(*layout_["upLv_btn"]);
+    mask->addHole(layout_.get<Node>("upLv_btn"));
     const double scale = GLOBAL_HALL_UI_SCALE2;
     const auto explain = [&](const char* word, Vec2 centre, Size size, double textY) {
         const Vec2 at = layout_.root()->toStage().apply(centre);

@@ -17,8 +17,9 @@ HeroWheel::HeroWheel(const Layout& layout, std::function<void(const std::string&
     : view_(layout.get<ScrollView>("hero_ScrollView")), chosen_(std::move(chosen)) {
     for (const std::string& id : GlobalData::getHeroOrder()) {
         const std::string place = std::to_string(heroes_.size() + 1);
-        heroes_.push_back({id, &layout.get<Button>("btn_" + id), layout["img_leftSelected" + place],
-                           layout["heroTips_" + place]});
+        heroes_.push_back({id, &layout.get<Button>("btn_" + id),
+                           &layout.get<Node>("img_leftSelected" + place),
+                           &layout.get<Node>("heroTips_" + place)});
     }
     spacing_ = heroes_[0].button->position().y - heroes_[1].button->position().y;
     // The wheel is as high as the screen, and the first and the last hero can come to its middle.

@@ -31,7 +31,7 @@ class FallingTowers : public RulesOfLevel {
         std::size_t form = 0;
         while (draw > weights[form]) draw -= weights[form++];
         auto& slot = *std::ranges::find(rt.towers_, form, formOf)->slot->get<TowerLocationBehavior>();
-        rt.sellTower(slot);
+        rt.loseTower(slot);
         slot.addLock();
     }
 };

@@ -1,0 +1,44 @@
+#include "battleui/SideBox.h"
+
+#include <algorithm>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/runtime/MapRuntime.h"
+#include "engine/Image.h"
+#include "engine/Stage.h"
+
+SideBox::SideBox(double leftmost) : leftmost_(leftmost) {
+    setVisible(false);
+    board_ = &add(std::make_shared<Image>("ui/hall/heroHome/rightBg.png", Rect{20, 20, 32, 32}));
+    board_->setTouchable(true);
+    inside_ = &add(std::make_shared<Node>());
+}
+
+void SideBox::showFor(Vec2 slot) {
+    slot_ = slot;
+    setVisible(true);
+    tick(0);
+}
+
+Rect SideBox::place() const {
+    const Size size = board_->size() * battleScale();
+    const Vec2 middle = toStage().apply({});
+    return {middle.x - size.width / 2, middle.y - size.height / 2, size.width, size.height};
+}
+
+// Level with its ring, but never over the edge of the screen, nor over the counters in its upper corners.
+// The ring's buttons reach into the box; what is written keeps clear of them.
+void SideBox::tick(double) {
+    constexpr double DiffX = 250, margin = 6, counters = 100, corner = 310, clear = 12;
+    const double unit = battleScale();
+    const double slot = rt->map_.getCamera().convertToWorldPosition(slot_.x, slot_.y).x;
+    const double side = slot < leftmost_ * unit ? 1 : -1;
+    const Vec2 ring = parent()->position() * (1 / unit);
+    const Size screen = stage().size() * (1 / unit);
+    const double x = ring.x + side * DiffX, width = board_->size().width, half = board_->size().height / 2;
+    const bool isInCorner = x - width / 2 < corner || x + width / 2 > screen.width - corner;
+    const double top = screen.height - half - (isInCorner ? counters : margin);
+    setPosition({side * DiffX, std::clamp(ring.y, half + margin, top) - ring.y});
+    inside_->setPosition({side * clear, 0});
+}
