@@ -44,7 +44,7 @@ std::vector<std::string> GameTips::firstPictures() {
 GameTips::GameTips(BattleUI& battleUI, Guide guide)
     : GameTips(battleUI, "explanTitle", guideOf(GlobalData::getGameLv(), isModeThree()), std::move(guide)) {
     fliesAway_ = isModeThree();
-    layout_["medal"]->setVisible(fliesAway_);
+    layout_.get<Node>("medal").setVisible(fliesAway_);
 }
 
 namespace {
@@ -77,7 +77,7 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
     page.setPosition(stage().centre());
     page.setScale(0.3 * GLOBAL_HALL_UI_SCALE2);
     page.run(scaleTo(0.35, GLOBAL_HALL_UI_SCALE2, ease::backOut));
-    Node& ribbon = *layout_["titleFrame"];
+    Node& ribbon = layout_.get<Node>("titleFrame");
     ribbon.setScale(0);
     ribbon.run(sequence(delay(0.2), scaleTo(0.25, 1, ease::backOut)));
     showNext();
@@ -91,8 +91,8 @@ void GameTips::showNext() {
     content.setPicture(inLanguage(picture));
     const bool isLast = shown_ == pictures_.size();
     const char *button = isLast ? "okBtn" : "continueBtn", *other = isLast ? "continueBtn" : "okBtn";
-    layout_[other]->setVisible(false);
-    layout_["continueGray"]->setVisible(false);
+    layout_.get<Node>(other).setVisible(false);
+    layout_.get<Node>("continueGray").setVisible(false);
     button_ = &layout_.get<Button>(button);
     const std::string look = isLast ? "btnOk" : "btnGoOn";
     button_->setFaces({.normal = inLanguage(look), .pressed = inLanguage(look + "2")});

@@ -19,8 +19,8 @@ TipsBoxPanel::TipsBoxPanel(TipsBox words) {
     Label& text = layout.get<Label>("words");
     text.setText(WordLanguage(keys[static_cast<int>(words)]));
     constexpr double margin = 16;
-    fitWidth(text, layout["box"]->size().width - margin);
-    const Node& arrow = *layout["arrow"];
+    fitWidth(text, layout.get<Node>("box").size().width - margin);
+    const Node& arrow = layout.get<Node>("arrow");
     Node& sign = add(layout.root());
     sign.setPosition({0, arrow.size().height / 2 - arrow.position().y});
     sign.run(forever(sequence(scaleTo(0.38, 1.01), scaleTo(0.38, 0.99))));

@@ -30,8 +30,8 @@ void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
     const std::string folder = "ui/fight/gameGuide/";
     const Layout layout = Layout::create("TipsBtnPanel");
     layout.get<Sprite>("ring").setPicture(folder + (isMonster ? "huan01.png" : "huan02.png"));
-    layout["ring"]->run(forever(rotateBy(1, 360)));
-    layout["icon"]->setVisible(isMonster);
+    layout.get<Node>("ring").run(forever(rotateBy(1, 360)));
+    layout.get<Node>("icon").setVisible(isMonster);
     if (isMonster) layout.get<Sprite>("icon").setPicture("ui/Icons/monsterIcon/" + monster + ".jpg");
 
     Node& item = add(layout.root());

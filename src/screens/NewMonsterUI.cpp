@@ -51,7 +51,7 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
                                                      {"skill_Text", row->passValue}};
     for (const auto& [control, value] : values) write(control, std::to_string(std::lround(value)), number);
 
-    Node& frame = *layout["Image_5"];
+    Node& frame = layout.get<Node>("Image_5");
     Node& photograph =
         frame.add(std::make_shared<Sprite>("ui/Icons/monsterIcon/big/" + row->mainID + ".jpg"));
     photograph.setPosition(frame.size().middle());

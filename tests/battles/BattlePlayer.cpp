@@ -20,16 +20,22 @@
 #include "tables/TowerTalentProperties.h"
 
 namespace {
-// The heroes with whom the first levels are played: one more in each.
-void seatHeroes(int level) {
+// The heroes with whom the first levels are played: one more in each. Some battles are fought by fewer.
+void seatHeroes(int level, int most) {
     const auto& order = GlobalData::getHeroOrder();
     GlobalData::LineUp lineUp;
-    for (int seat = 0; seat < std::min<int>(level, lineUp.size()); ++seat) {
+    for (int seat = 0; seat < std::min({level, most, static_cast<int>(lineUp.size())}); ++seat) {
         lineUp[seat] = order[seat];
         // Who is only on trial would know more than a beginner.
         GlobalData::setCurActiveHero(order[seat]);
     }
     GlobalData::setHeroInFight(lineUp);
+}
+
+// The lessons of levels 2 to 4 bring one item each. Who is thrifty always has one of each.
+void fillBag(int level) {
+    for (const int item : {1, 2, 3})
+        GlobalData::changeSkillItemsCount(item, (level > item) - GlobalData::getSkillItemsCount(item));
 }
 
 const TowerLimit* limitOf(const std::string& tower) { return BattleDataManager::getConfig().limitOf(tower); }
@@ -49,9 +55,11 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     GlobalData::setGameLv(battle.level);
     GlobalData::setGameMode(battle.mode);
     GlobalData::setHardMode(battle.difficulty);
-    seatHeroes(battle.level);
     const std::string mapId = mapIdOf(battle.level);
-    BattleDataManager::setConfig(getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value());
+    const MapConfigRow config = getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value();
+    seatHeroes(battle.level, config.heroLimit.count);
+    fillBag(battle.level);
+    BattleDataManager::setConfig(config);
     GLOBAL_MapRuntimeC().clearData();
     map_ = std::make_unique<Map>(mapId, battle.mode, false);
     map_->init();
@@ -79,13 +87,15 @@ bool BattlePlayer::step(double seconds) {
     return !isOver();
 }
 
+bool BattlePlayer::isAllowed(const std::string& tower) {
+    const TowerLimit* limit = limitOf(tower);
+    return limit && BattleDataManager::getTowerNum(tower) < limit->num;
+}
+
 bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     auto* place = map_->getObject(slot)->get<TowerLocationBehavior>();
-    const TowerLimit* limit = limitOf(tower);
-    if (place->tower || !runtime_->rules().chooseSlot(*place) || !limit ||
-        BattleDataManager::getTowerNum(tower) >= limit->num)
+    if (place->tower || !isAllowed(tower) || !canPay(tower) || !runtime_->rules().chooseSlot(*place))
         return false;
-    if (!canPay(tower)) return false;
     runtime_->buildTower(*place, tower);
     return true;
 }

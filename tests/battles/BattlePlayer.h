@@ -36,6 +36,8 @@ class BattlePlayer : private BattleInterface {
     // One frame. False when the battle is decided.
     bool step(double seconds = 1.0 / 60);
 
+    // Whether the level allows one more of this kind.
+    static bool isAllowed(const std::string& tower);
     // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
     bool build(const std::string& slot, const std::string& tower);
     // A third-level tower becomes its first or second final form.

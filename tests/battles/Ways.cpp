@@ -12,6 +12,8 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
 #include "battles/BattlePlayer.h"
+#include "battles/Goals.h"
+#include "battles/Powers.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
@@ -22,13 +24,51 @@ const std::vector<Way> ways = {
      .choosesGoodPlaces = true,
      .upgrades = true,
      .leadsHeroes = true,
+     .usesPowers = true,
      .callsWaves = false,
      .mostTowers = 99},
+    {.name = "as always",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .ignoresGoal = true},
+    {.name = "arrows",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .onlyLine = "160101"},
+    {.name = "cannons",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .onlyLine = "160201"},
+    {.name = "magic",
+     .pause = 0.5,
+     .choosesGoodPlaces = true,
+     .upgrades = true,
+     .leadsHeroes = true,
+     .usesPowers = true,
+     .callsWaves = false,
+     .mostTowers = 99,
+     .onlyLine = "160301"},
     {.name = "no heroes",
      .pause = 0.5,
      .choosesGoodPlaces = true,
      .upgrades = true,
      .leadsHeroes = false,
+     .usesPowers = false,
      .callsWaves = false,
      .mostTowers = 99},
     {.name = "in a hurry",
@@ -36,6 +76,7 @@ const std::vector<Way> ways = {
      .choosesGoodPlaces = true,
      .upgrades = true,
      .leadsHeroes = false,
+     .usesPowers = false,
      .callsWaves = true,
      .mostTowers = 99},
     {.name = "careless",
@@ -43,6 +84,7 @@ const std::vector<Way> ways = {
      .choosesGoodPlaces = false,
      .upgrades = false,
      .leadsHeroes = false,
+     .usesPowers = false,
      .callsWaves = false,
      .mostTowers = 4},
     {.name = "looks on",
@@ -50,6 +92,7 @@ const std::vector<Way> ways = {
      .choosesGoodPlaces = false,
      .upgrades = false,
      .leadsHeroes = false,
+     .usesPowers = false,
      .callsWaves = false,
      .mostTowers = 0},
 };
@@ -85,6 +128,13 @@ std::vector<std::string> slotsInOrder(const Map& map, bool best) {
         std::ranges::shuffle(slots, std::mt19937(7));
     std::vector<std::string> ids;
     for (const ObjectBase* slot : slots) ids.push_back(slot->id_);
+    return ids;
+}
+
+// The first tower of each line that the level allows.
+std::vector<std::string> allowedLines() {
+    std::vector<std::string> ids;
+    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) ids.push_back(limit.id);
     return ids;
 }
 
@@ -170,8 +220,12 @@ class Leader {
 
 Story play(BattlePlayer& battle, const Way& way) {
     const std::vector<std::string> slots = slotsInOrder(battle.map(), way.choosesGoodPlaces);
-    const auto& lines = BattleDataManager::getConfig().towerLimit;
+    const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
+    const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
+    std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
+    if (way.onlyLine) lines = {way.onlyLine};
     Leader leader(battle);
+    Powers powers(battle);
     std::size_t built = 0;
     double nextLook = 0, lastBusy = 0;
     Story story;
@@ -179,10 +233,17 @@ Story play(BattlePlayer& battle, const Way& way) {
         const std::size_t most = std::min<std::size_t>(slots.size(), way.mostTowers);
         // One of each kind in turn. Later the towers grow before new ones come.
         if (way.upgrades && built >= 3)
-            for (std::size_t i = 0; i < built; ++i)
-                if (battle.upgrade(slots[i])) return true;
-        if (built >= most || lines.empty()) return false;
-        return battle.build(slots[built], lines[built % lines.size()].id) && ++built;
+            for (std::size_t i = 0; i < built; ++i) {
+                const int form = 1 + i / lines.size() % 2;
+                if (battle.upgrade(slots[i], form)) return true;
+                if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
+            }
+        if (built >= most) return false;
+        for (std::size_t i = 0; i < lines.size(); ++i) {
+            const std::string& line = lines[(built + i) % lines.size()];
+            if (battle.isAllowed(line)) return battle.build(slots[built], line) && ++built;
+        }
+        return false;
     };
     do {
         const double now = battle.runtime().time_;
@@ -190,7 +251,9 @@ Story play(BattlePlayer& battle, const Way& way) {
             nextLook = now + way.pause;
             while (spend()) {
             }
-            if (way.leadsHeroes) leader.lead();
+            if (way.leadsHeroes && !goal.needsHeroes) leader.lead();
+            if (way.usesPowers) powers.use();
+            if (goal.act) goal.act(battle);
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
         if (!isQuiet) lastBusy = now;

@@ -15,9 +15,15 @@ struct Way {
     bool upgrades;
     // Sends heroes to meet monsters where towers help, and drops their skills on crowds.
     bool leadsHeroes;
+    // Talents, altars, items, whatever on the map can be tapped.
+    bool usesPowers;
     // Calls the next wave when nobody is left on the road.
     bool callsWaves;
     int mostTowers;
+    // Fights battles of mode 3 like any other; in these alone he is shown.
+    bool ignoresGoal = false;
+    // Builds nothing but this, which should never be enough; shown for single levels of mode 1.
+    const char* onlyLine = nullptr;
 };
 extern const std::vector<Way> ways;
 

@@ -45,6 +45,8 @@ struct Means {
 
 void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves) {
     for (const Way& way : ways) {
+        if (way.ignoresGoal && wanted.mode != GAME_MODE_THREE) continue;
+        if (way.onlyLine && (!withWaves || wanted.mode != GAME_MODE_ONE)) continue;
         Means means;
         for (wanted.seed = 1; wanted.seed <= battlesEach; ++wanted.seed) {
             BattlePlayer battle(wanted);

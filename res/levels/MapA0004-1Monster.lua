@@ -1,0 +1,102 @@
+
+------------ WAVES A0004 ------------
+
+-- deadGold, award and heroUpLevelLimit are written by scripts/balance.
+local monster = {}
+
+monster.objects = {
+    total = 10,
+    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 130},
+    -- Thumplings in threes, on their way to the beach: time to look round the lake
+    ["round:1"] = {
+        delayTime = 48000, award = 0, total = 5,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5000, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 16000, intervalTime = 2000, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:5"] = {num = 3, delayTime = 16300, intervalTime = 2000, resourceId = "100106", pathId = 3, deadGold = 6}
+    },
+    -- Rays go straight over the water, while Potlids walk all round it
+    ["round:2"] = {
+        delayTime = 46000, award = 20, total = 3,
+        ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 12},
+        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 12}
+    },
+    -- Ranks of three
+    ["round:3"] = {
+        delayTime = 50000, award = 40, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 21},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5500, resourceId = "100206", pathId = 3, deadGold = 21},
+        ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 18300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 3, delayTime = 18600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8}
+    },
+    -- Delvers alone: arrows and shells miss them. Then a rush for those who look at the ground
+    ["round:4"] = {
+        delayTime = 54000, award = 30, total = 3,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 7, delayTime = 22000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 7, delayTime = 22300, intervalTime = 1500, resourceId = "100106", pathId = 3, deadGold = 6}
+    },
+    -- A shoal over the water, slow artists round it
+    ["round:5"] = {
+        delayTime = 48000, award = 30, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:2"] = {num = 2, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:3"] = {num = 2, delayTime = 3600, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:4"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
+        ["sub_round:5"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
+    },
+    -- Gulpmounts: whoever falls off walks on
+    ["round:6"] = {
+        delayTime = 56000, award = 50, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 59},
+        ["sub_round:2"] = {num = 6, delayTime = 20000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:3"] = {num = 6, delayTime = 20300, intervalTime = 2400, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:4"] = {num = 6, delayTime = 20600, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 8}
+    },
+    -- Piebiters eat by the lake. A herd as wide as the road cannot wait
+    ["round:7"] = {
+        delayTime = 54000, award = 60, total = 5,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 27},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100403", pathId = 3, deadGold = 27},
+        ["sub_round:3"] = {num = 10, delayTime = 20000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:4"] = {num = 10, delayTime = 20300, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:5"] = {num = 10, delayTime = 20600, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 6}
+    },
+    -- Mounts above, moles below
+    ["round:8"] = {
+        delayTime = 56000, award = 70, total = 3,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 20},
+        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 59}
+    },
+    -- A parade with luggage
+    ["round:9"] = {
+        delayTime = 58000, award = 75, total = 7,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 21},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 21},
+        ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
+        ["sub_round:5"] = {num = 4, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:6"] = {num = 3, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:7"] = {num = 3, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
+    },
+    -- Everybody. The rays start last, overtake them all and are there first
+    ["round:10"] = {
+        delayTime = 60000, award = 165, total = 9,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 59},
+        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:4"] = {num = 10, delayTime = 12000, intervalTime = 1400, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 10, delayTime = 12300, intervalTime = 1400, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 10, delayTime = 12600, intervalTime = 1400, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:7"] = {num = 5, delayTime = 34000, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:8"] = {num = 5, delayTime = 34300, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:9"] = {num = 5, delayTime = 34600, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18}
+    }
+}
+
+return monster

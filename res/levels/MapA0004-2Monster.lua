@@ -1,0 +1,94 @@
+
+------------ WAVES A0004 ------------
+
+-- deadGold, award and heroUpLevelLimit are written by scripts/balance.
+local monster = {}
+
+monster.objects = {
+    total = 8,
+    heroUpLevelLimit = {180, 270, 400, 610}, heroAddExp = 2, addMonsterHp = {100, 130},
+    -- A herd, as if it knew that no cannon may stand here
+    ["round:1"] = {
+        delayTime = 46000, award = 0, total = 6,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3000, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3000, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 3000, resourceId = "100106", pathId = 3, deadGold = 6},
+        ["sub_round:4"] = {num = 3, delayTime = 16000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 16300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 3, delayTime = 16600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8}
+    },
+    -- Shoulder to shoulder
+    ["round:2"] = {
+        delayTime = 48000, award = 35, total = 6,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 7, delayTime = 600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:5"] = {num = 1, delayTime = 20300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:6"] = {num = 1, delayTime = 20600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
+    },
+    -- Twice the ears
+    ["round:3"] = {
+        delayTime = 50000, award = 40, total = 5,
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2400, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:2"] = {num = 8, delayTime = 300, intervalTime = 2400, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 8, delayTime = 600, intervalTime = 2400, resourceId = "100106", pathId = 3, deadGold = 6},
+        ["sub_round:4"] = {num = 3, delayTime = 22000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 21},
+        ["sub_round:5"] = {num = 3, delayTime = 22300, intervalTime = 3000, resourceId = "100206", pathId = 3, deadGold = 21}
+    },
+    -- Pots, and something below them
+    ["round:4"] = {
+        delayTime = 52000, award = 45, total = 5,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 12},
+        ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 20},
+        ["sub_round:5"] = {num = 3, delayTime = 10300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 20}
+    },
+    -- Look up between two herds
+    ["round:5"] = {
+        delayTime = 54000, award = 55, total = 9,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2600, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 2600, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 16000, intervalTime = 2500, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:5"] = {num = 3, delayTime = 16300, intervalTime = 2500, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:6"] = {num = 3, delayTime = 16600, intervalTime = 2500, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:7"] = {num = 3, delayTime = 26000, intervalTime = 2600, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:8"] = {num = 3, delayTime = 26300, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:9"] = {num = 3, delayTime = 26600, intervalTime = 2600, resourceId = "100401", pathId = 3, deadGold = 8}
+    },
+    -- Mounts in a sea of ears
+    ["round:6"] = {
+        delayTime = 56000, award = 65, total = 4,
+        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2400, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:2"] = {num = 11, delayTime = 300, intervalTime = 2400, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 11, delayTime = 600, intervalTime = 2400, resourceId = "100106", pathId = 3, deadGold = 6},
+        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 59}
+    },
+    -- Ranks
+    ["round:7"] = {
+        delayTime = 58000, award = 110, total = 8,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 21},
+        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 21},
+        ["sub_round:4"] = {num = 5, delayTime = 8000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:5"] = {num = 5, delayTime = 8300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:6"] = {num = 3, delayTime = 28000, intervalTime = 3000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:7"] = {num = 3, delayTime = 28300, intervalTime = 3000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:8"] = {num = 3, delayTime = 28600, intervalTime = 3000, resourceId = "100409", pathId = 52, deadGold = 18}
+    },
+    -- Every herd at once
+    ["round:8"] = {
+        delayTime = 64000, award = 105, total = 7,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2600, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 10, delayTime = 300, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 10, delayTime = 600, intervalTime = 2600, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:4"] = {num = 10, delayTime = 16000, intervalTime = 2000, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:5"] = {num = 10, delayTime = 16300, intervalTime = 2000, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:6"] = {num = 10, delayTime = 16600, intervalTime = 2000, resourceId = "100106", pathId = 3, deadGold = 6},
+        ["sub_round:7"] = {num = 5, delayTime = 8000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 59}
+    }
+}
+
+return monster

@@ -1,0 +1,109 @@
+
+------------ WAVES A0006 ------------
+
+-- deadGold, award and heroUpLevelLimit are written by scripts/balance.
+local monster = {}
+
+monster.objects = {
+    total = 10,
+    heroUpLevelLimit = {300, 450, 680, 1020}, heroAddExp = 2, addMonsterHp = {100, 130},
+    -- One way in
+    ["round:1"] = {
+        delayTime = 46000, award = 0, total = 5,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4500, resourceId = "100401", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 4500, resourceId = "100401", pathId = 3, deadGold = 7},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 4500, resourceId = "100401", pathId = 5, deadGold = 7},
+        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 2000, resourceId = "100106", pathId = 3, deadGold = 5},
+        ["sub_round:5"] = {num = 3, delayTime = 20300, intervalTime = 2000, resourceId = "100106", pathId = 5, deadGold = 5}
+    },
+    -- The other one
+    ["round:2"] = {
+        delayTime = 48000, award = 30, total = 4,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4500, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:2"] = {num = 5, delayTime = 16000, intervalTime = 2600, resourceId = "100106", pathId = 2, deadGold = 5},
+        ["sub_round:3"] = {num = 5, delayTime = 16300, intervalTime = 2600, resourceId = "100106", pathId = 4, deadGold = 5},
+        ["sub_round:4"] = {num = 5, delayTime = 16600, intervalTime = 2600, resourceId = "100106", pathId = 6, deadGold = 5}
+    },
+    -- Both: ranks meet pots at the crossing
+    ["round:3"] = {
+        delayTime = 50000, award = 40, total = 5,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100206", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100206", pathId = 3, deadGold = 17},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100206", pathId = 5, deadGold = 17},
+        ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 4500, resourceId = "100402", pathId = 2, deadGold = 10},
+        ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 4500, resourceId = "100402", pathId = 4, deadGold = 10}
+    },
+    -- Snapscales shut when they are shot at
+    ["round:4"] = {
+        delayTime = 54000, award = 40, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 58},
+        ["sub_round:2"] = {num = 7, delayTime = 14000, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
+        ["sub_round:3"] = {num = 7, delayTime = 14300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
+        ["sub_round:4"] = {num = 7, delayTime = 14600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7}
+    },
+    -- Light from one side, shadows from the other
+    ["round:5"] = {
+        delayTime = 50000, award = 35, total = 5,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 14},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 6000, resourceId = "100409", pathId = 4, deadGold = 14},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 6000, resourceId = "100409", pathId = 6, deadGold = 14},
+        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 15},
+        ["sub_round:5"] = {num = 4, delayTime = 4300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 15}
+    },
+    -- Mounts above, moles below
+    ["round:6"] = {
+        delayTime = 54000, award = 55, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
+        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
+        ["sub_round:4"] = {num = 5, delayTime = 24000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 5},
+        ["sub_round:5"] = {num = 5, delayTime = 24300, intervalTime = 2200, resourceId = "100106", pathId = 4, deadGold = 5},
+        ["sub_round:6"] = {num = 5, delayTime = 24600, intervalTime = 2200, resourceId = "100106", pathId = 6, deadGold = 5}
+    },
+    -- Three that shut
+    ["round:7"] = {
+        delayTime = 54000, award = 80, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 58},
+        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100302", pathId = 1, deadGold = 24},
+        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100302", pathId = 5, deadGold = 24},
+        ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 7},
+        ["sub_round:5"] = {num = 5, delayTime = 20300, intervalTime = 3000, resourceId = "100401", pathId = 4, deadGold = 7},
+        ["sub_round:6"] = {num = 5, delayTime = 20600, intervalTime = 3000, resourceId = "100401", pathId = 6, deadGold = 7}
+    },
+    -- A late breakfast
+    ["round:8"] = {
+        delayTime = 54000, award = 75, total = 8,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:4"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 5, delayTime = 2300, intervalTime = 5000, resourceId = "100403", pathId = 4, deadGold = 22},
+        ["sub_round:6"] = {num = 13, delayTime = 18000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 13, delayTime = 18300, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 5},
+        ["sub_round:8"] = {num = 13, delayTime = 18600, intervalTime = 1200, resourceId = "100106", pathId = 5, deadGold = 5}
+    },
+    -- Four that shut, and an escort on the other road
+    ["round:9"] = {
+        delayTime = 58000, award = 90, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 58},
+        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100202", pathId = 2, deadGold = 15},
+        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100202", pathId = 6, deadGold = 15},
+        ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 17},
+        ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 17},
+        ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 17}
+    },
+    -- Noise, until the Ancient Behemoth comes to see who it is
+    ["round:10"] = {
+        delayTime = 72000, award = 155, total = 8,
+        ["sub_round:1"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
+        ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
+        ["sub_round:3"] = {num = 7, delayTime = 300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
+        ["sub_round:4"] = {num = 7, delayTime = 600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7},
+        ["sub_round:5"] = {num = 7, delayTime = 6000, intervalTime = 3000, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:6"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 58},
+        ["sub_round:7"] = {num = 4, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
+        ["sub_round:8"] = {num = 4, delayTime = 46300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15}
+    }
+}
+
+return monster

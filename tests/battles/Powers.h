@@ -1,0 +1,30 @@
+#pragma once
+// What an attentive player uses beside towers and heroes: altars, items, whatever on the map can be tapped.
+
+#include <array>
+
+#include "engine/Geometry.h"
+
+class BattlePlayer;
+class Map;
+class MapRuntime;
+class ObjectBase;
+class TowerObject;
+
+class Powers {
+ public:
+    explicit Powers(BattlePlayer& battle);
+    // One look round.
+    void use();
+
+ private:
+    void useAltar(TowerObject& altar);
+    void summon(TowerObject& altar, int soldiers, const ObjectBase& against);
+    // When several are about to get away, one item after the other.
+    void useItems();
+    void tapTheMap();
+
+    const Map& map_;
+    MapRuntime& runtime_;
+    double nextItem_ = 0;
+};
