@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -57,14 +57,14 @@ monster.objects = {
         ["sub_round:3"] = {num = 6, delayTime = 20300, intervalTime = 2400, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:4"] = {num = 6, delayTime = 20600, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 8}
     },
-    -- Piebiters eat by the lake. Sockbats count on that
+    -- Piebiters eat by the lake. A herd as wide as the road cannot wait
     ["round:7"] = {
-        delayTime = 54000, award = 50, total = 5,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 27},
+        delayTime = 54000, award = 60, total = 5,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 27},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100403", pathId = 3, deadGold = 27},
-        ["sub_round:3"] = {num = 4, delayTime = 14000, intervalTime = 3500, resourceId = "100301", pathId = 50, deadGold = 8},
-        ["sub_round:4"] = {num = 4, delayTime = 14300, intervalTime = 3500, resourceId = "100301", pathId = 51, deadGold = 8},
-        ["sub_round:5"] = {num = 4, delayTime = 14600, intervalTime = 3500, resourceId = "100301", pathId = 52, deadGold = 8}
+        ["sub_round:3"] = {num = 10, delayTime = 20000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:4"] = {num = 10, delayTime = 20300, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:5"] = {num = 10, delayTime = 20600, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 6}
     },
     -- Mounts above, moles below
     ["round:8"] = {
@@ -86,13 +86,13 @@ monster.objects = {
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 155, total = 9,
+        delayTime = 60000, award = 165, total = 9,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 59},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:4"] = {num = 7, delayTime = 12000, intervalTime = 2600, resourceId = "100401", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 7, delayTime = 12300, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:6"] = {num = 7, delayTime = 12600, intervalTime = 2600, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:4"] = {num = 10, delayTime = 12000, intervalTime = 1400, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 10, delayTime = 12300, intervalTime = 1400, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 10, delayTime = 12600, intervalTime = 1400, resourceId = "100401", pathId = 3, deadGold = 8},
         ["sub_round:7"] = {num = 5, delayTime = 34000, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:8"] = {num = 5, delayTime = 34300, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:9"] = {num = 5, delayTime = 34600, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18}

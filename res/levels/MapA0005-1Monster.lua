@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {210, 320, 480, 720}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {220, 330, 490, 730}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -67,15 +67,15 @@ monster.objects = {
     },
     -- They change sides
     ["round:8"] = {
-        delayTime = 56000, award = 70, total = 8,
+        delayTime = 56000, award = 85, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 8000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:4"] = {num = 3, delayTime = 4300, intervalTime = 8000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:5"] = {num = 3, delayTime = 4600, intervalTime = 8000, resourceId = "100302", pathId = 5, deadGold = 27},
-        ["sub_round:6"] = {num = 5, delayTime = 24000, intervalTime = 2400, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:7"] = {num = 5, delayTime = 24300, intervalTime = 2400, resourceId = "100106", pathId = 4, deadGold = 6},
-        ["sub_round:8"] = {num = 5, delayTime = 24600, intervalTime = 2400, resourceId = "100106", pathId = 6, deadGold = 6}
+        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:4"] = {num = 3, delayTime = 4300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:5"] = {num = 3, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
+        ["sub_round:6"] = {num = 11, delayTime = 22000, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:7"] = {num = 11, delayTime = 22300, intervalTime = 1200, resourceId = "100106", pathId = 4, deadGold = 6},
+        ["sub_round:8"] = {num = 11, delayTime = 22600, intervalTime = 1200, resourceId = "100106", pathId = 6, deadGold = 6}
     },
     -- Luggage on the sunny side
     ["round:9"] = {

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {300, 450, 680, 1010}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- A crowd to begin with
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
@@ -59,34 +59,34 @@ monster.objects = {
     },
     -- They change sides
     ["round:6"] = {
-        delayTime = 52000, award = 75, total = 6,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100202", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 4000, resourceId = "100202", pathId = 4, deadGold = 17},
-        ["sub_round:3"] = {num = 7, delayTime = 600, intervalTime = 4000, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:4"] = {num = 7, delayTime = 6000, intervalTime = 3600, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:5"] = {num = 7, delayTime = 6300, intervalTime = 3600, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:6"] = {num = 7, delayTime = 6600, intervalTime = 3600, resourceId = "100301", pathId = 5, deadGold = 7}
+        delayTime = 52000, award = 60, total = 6,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
+        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 4, deadGold = 17},
+        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
+        ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 4500, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:5"] = {num = 5, delayTime = 6300, intervalTime = 4500, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:6"] = {num = 5, delayTime = 6600, intervalTime = 4500, resourceId = "100301", pathId = 5, deadGold = 7}
     },
     -- Mounts and lances
     ["round:7"] = {
-        delayTime = 54000, award = 130, total = 4,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 5000, resourceId = "100411", pathId = 1, deadGold = 53},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 5000, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 5000, resourceId = "100302", pathId = 4, deadGold = 27},
-        ["sub_round:4"] = {num = 6, delayTime = 4600, intervalTime = 5000, resourceId = "100302", pathId = 6, deadGold = 27}
+        delayTime = 54000, award = 110, total = 4,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5000, resourceId = "100411", pathId = 1, deadGold = 53},
+        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 6000, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 6000, resourceId = "100302", pathId = 4, deadGold = 27},
+        ["sub_round:4"] = {num = 5, delayTime = 4600, intervalTime = 6000, resourceId = "100302", pathId = 6, deadGold = 27}
     },
     -- Everybody who fits on the road
     ["round:8"] = {
-        delayTime = 60000, award = 195, total = 9,
+        delayTime = 60000, award = 180, total = 9,
         ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 1800, resourceId = "100106", pathId = 1, deadGold = 6},
         ["sub_round:2"] = {num = 20, delayTime = 300, intervalTime = 1800, resourceId = "100106", pathId = 3, deadGold = 6},
         ["sub_round:3"] = {num = 20, delayTime = 600, intervalTime = 1800, resourceId = "100106", pathId = 5, deadGold = 6},
         ["sub_round:4"] = {num = 7, delayTime = 4000, intervalTime = 4000, resourceId = "100202", pathId = 2, deadGold = 17},
         ["sub_round:5"] = {num = 7, delayTime = 4300, intervalTime = 4000, resourceId = "100202", pathId = 4, deadGold = 17},
         ["sub_round:6"] = {num = 7, delayTime = 4600, intervalTime = 4000, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:7"] = {num = 7, delayTime = 10000, intervalTime = 5000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:8"] = {num = 7, delayTime = 10300, intervalTime = 5000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:9"] = {num = 7, delayTime = 10600, intervalTime = 5000, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:7"] = {num = 6, delayTime = 10000, intervalTime = 5000, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:8"] = {num = 6, delayTime = 10300, intervalTime = 5000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:9"] = {num = 6, delayTime = 10600, intervalTime = 5000, resourceId = "100302", pathId = 5, deadGold = 27}
     }
 }
 

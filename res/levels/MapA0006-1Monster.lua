@@ -72,15 +72,15 @@ monster.objects = {
     },
     -- A late breakfast
     ["round:8"] = {
-        delayTime = 54000, award = 65, total = 8,
+        delayTime = 54000, award = 75, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:4"] = {num = 6, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 22},
-        ["sub_round:5"] = {num = 6, delayTime = 2300, intervalTime = 5000, resourceId = "100403", pathId = 4, deadGold = 22},
-        ["sub_round:6"] = {num = 6, delayTime = 22000, intervalTime = 2000, resourceId = "100106", pathId = 1, deadGold = 5},
-        ["sub_round:7"] = {num = 6, delayTime = 22300, intervalTime = 2000, resourceId = "100106", pathId = 3, deadGold = 5},
-        ["sub_round:8"] = {num = 6, delayTime = 22600, intervalTime = 2000, resourceId = "100106", pathId = 5, deadGold = 5}
+        ["sub_round:4"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 5, delayTime = 2300, intervalTime = 5000, resourceId = "100403", pathId = 4, deadGold = 22},
+        ["sub_round:6"] = {num = 13, delayTime = 18000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 13, delayTime = 18300, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 5},
+        ["sub_round:8"] = {num = 13, delayTime = 18600, intervalTime = 1200, resourceId = "100106", pathId = 5, deadGold = 5}
     },
     -- Four that shut, and an escort on the other road
     ["round:9"] = {

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {240, 360, 540, 800}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- Well spaced: nobody holds them up
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -46,12 +46,12 @@ monster.objects = {
     },
     -- Nobody there whom they could burn
     ["round:5"] = {
-        delayTime = 52000, award = 50, total = 5,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 15},
-        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15},
-        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 10},
-        ["sub_round:4"] = {num = 5, delayTime = 6300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 10},
-        ["sub_round:5"] = {num = 5, delayTime = 6600, intervalTime = 5000, resourceId = "100402", pathId = 6, deadGold = 10}
+        delayTime = 52000, award = 65, total = 5,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4500, resourceId = "100202", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 4500, resourceId = "100202", pathId = 5, deadGold = 15},
+        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 10},
+        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100402", pathId = 4, deadGold = 10},
+        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100402", pathId = 6, deadGold = 10}
     },
     -- Mounts, and ears behind them
     ["round:6"] = {
@@ -63,23 +63,23 @@ monster.objects = {
     },
     -- Breakfast with an escort
     ["round:7"] = {
-        delayTime = 56000, award = 90, total = 5,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 4000, resourceId = "100403", pathId = 2, deadGold = 22},
-        ["sub_round:2"] = {num = 8, delayTime = 300, intervalTime = 4000, resourceId = "100403", pathId = 6, deadGold = 22},
-        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 6000, resourceId = "100206", pathId = 1, deadGold = 17},
-        ["sub_round:4"] = {num = 5, delayTime = 6300, intervalTime = 6000, resourceId = "100206", pathId = 3, deadGold = 17},
-        ["sub_round:5"] = {num = 5, delayTime = 6600, intervalTime = 6000, resourceId = "100206", pathId = 5, deadGold = 17}
+        delayTime = 56000, award = 115, total = 5,
+        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 3600, resourceId = "100403", pathId = 2, deadGold = 22},
+        ["sub_round:2"] = {num = 9, delayTime = 300, intervalTime = 3600, resourceId = "100403", pathId = 6, deadGold = 22},
+        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 17},
+        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 17},
+        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100206", pathId = 5, deadGold = 17}
     },
     -- Five that shut
     ["round:8"] = {
-        delayTime = 64000, award = 120, total = 7,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 58},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 6000, resourceId = "100206", pathId = 2, deadGold = 17},
-        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 6000, resourceId = "100206", pathId = 4, deadGold = 17},
-        ["sub_round:4"] = {num = 6, delayTime = 4600, intervalTime = 6000, resourceId = "100206", pathId = 6, deadGold = 17},
-        ["sub_round:5"] = {num = 10, delayTime = 14000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 7},
-        ["sub_round:6"] = {num = 10, delayTime = 14300, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 7},
-        ["sub_round:7"] = {num = 10, delayTime = 14600, intervalTime = 3000, resourceId = "100401", pathId = 5, deadGold = 7}
+        delayTime = 64000, award = 155, total = 7,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 58},
+        ["sub_round:2"] = {num = 8, delayTime = 4000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 17},
+        ["sub_round:3"] = {num = 8, delayTime = 4300, intervalTime = 4500, resourceId = "100206", pathId = 4, deadGold = 17},
+        ["sub_round:4"] = {num = 8, delayTime = 4600, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 17},
+        ["sub_round:5"] = {num = 13, delayTime = 14000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 7},
+        ["sub_round:6"] = {num = 13, delayTime = 14300, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 7},
+        ["sub_round:7"] = {num = 13, delayTime = 14600, intervalTime = 2400, resourceId = "100401", pathId = 5, deadGold = 7}
     }
 }
 

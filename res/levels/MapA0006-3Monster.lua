@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {470, 700, 1050, 1580}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {590, 890, 1340, 2010}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- This tall to come in
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 1,
@@ -30,42 +30,42 @@ monster.objects = {
     },
     -- Both roads
     ["round:5"] = {
-        delayTime = 54000, award = 85, total = 3,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 48},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 48},
-        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 6000, resourceId = "100101", pathId = 2, deadGold = 34}
+        delayTime = 54000, award = 110, total = 3,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 48},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 6000, resourceId = "100411", pathId = 3, deadGold = 48},
+        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4500, resourceId = "100101", pathId = 2, deadGold = 34}
     },
-    -- Eight that shut
+    -- Ten that shut
     ["round:6"] = {
-        delayTime = 56000, award = 100, total = 3,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 58},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 9000, resourceId = "100407", pathId = 4, deadGold = 58},
-        ["sub_round:3"] = {num = 6, delayTime = 6000, intervalTime = 6000, resourceId = "100101", pathId = 1, deadGold = 34}
+        delayTime = 56000, award = 130, total = 3,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 7000, resourceId = "100407", pathId = 2, deadGold = 58},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 7000, resourceId = "100407", pathId = 4, deadGold = 58},
+        ["sub_round:3"] = {num = 8, delayTime = 6000, intervalTime = 4000, resourceId = "100101", pathId = 1, deadGold = 34}
     },
     -- Whoever is tall
     ["round:7"] = {
-        delayTime = 58000, award = 125, total = 3,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 8000, resourceId = "100411", pathId = 6, deadGold = 48},
-        ["sub_round:3"] = {num = 6, delayTime = 6000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 58}
+        delayTime = 58000, award = 180, total = 3,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 5500, resourceId = "100411", pathId = 6, deadGold = 48},
+        ["sub_round:3"] = {num = 9, delayTime = 6000, intervalTime = 3800, resourceId = "100407", pathId = 1, deadGold = 58}
     },
     -- Twice as many suitcases
     ["round:8"] = {
-        delayTime = 60000, award = 145, total = 4,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 6000, resourceId = "100101", pathId = 1, deadGold = 34},
-        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 6000, resourceId = "100101", pathId = 5, deadGold = 34},
-        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:4"] = {num = 5, delayTime = 4300, intervalTime = 8000, resourceId = "100411", pathId = 4, deadGold = 48}
+        delayTime = 60000, award = 205, total = 4,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 4000, resourceId = "100101", pathId = 1, deadGold = 34},
+        ["sub_round:2"] = {num = 10, delayTime = 300, intervalTime = 4000, resourceId = "100101", pathId = 5, deadGold = 34},
+        ["sub_round:3"] = {num = 7, delayTime = 4000, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:4"] = {num = 7, delayTime = 4300, intervalTime = 5500, resourceId = "100411", pathId = 4, deadGold = 48}
     },
     -- It is twins
     ["round:9"] = {
-        delayTime = 80000, award = 235, total = 6,
+        delayTime = 80000, award = 290, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
         ["sub_round:2"] = {num = 1, delayTime = 36000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475},
-        ["sub_round:3"] = {num = 4, delayTime = 10000, intervalTime = 8000, resourceId = "100101", pathId = 4, deadGold = 34},
-        ["sub_round:4"] = {num = 4, delayTime = 10300, intervalTime = 8000, resourceId = "100101", pathId = 6, deadGold = 34},
-        ["sub_round:5"] = {num = 3, delayTime = 44000, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 58},
-        ["sub_round:6"] = {num = 3, delayTime = 44300, intervalTime = 8000, resourceId = "100407", pathId = 3, deadGold = 58}
+        ["sub_round:3"] = {num = 6, delayTime = 10000, intervalTime = 6000, resourceId = "100101", pathId = 4, deadGold = 34},
+        ["sub_round:4"] = {num = 6, delayTime = 10300, intervalTime = 6000, resourceId = "100101", pathId = 6, deadGold = 34},
+        ["sub_round:5"] = {num = 5, delayTime = 40000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 58},
+        ["sub_round:6"] = {num = 5, delayTime = 40300, intervalTime = 6000, resourceId = "100407", pathId = 3, deadGold = 58}
     }
 }
 

@@ -31,7 +31,7 @@ void Powers::use(bool tapsItems) {
 // Plunders a crowd. Twig troopers hold a crowd up where towers stand already, the dragon is for bosses.
 void Powers::useAltar(TowerObject& altar) {
     constexpr int troopers = 1, dragon = 3;
-    constexpr std::size_t crowd = 4, firstTowers = 4;
+    constexpr std::size_t crowd = 4, firstTowers = 7;
     std::vector<ObjectBase*> near =
         runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
     if (near.size() >= crowd) runtime_.plunder(altar);
@@ -44,17 +44,6 @@ void Powers::useAltar(TowerObject& altar) {
         summon(altar, dragon, **boss);
     else if (near.size() >= crowd)
         summon(altar, troopers, *near.front());
-}
-
-void Powers::summonEverybody(BattlePlayer& battle) {
-    Powers powers(battle);
-    for (ObjectBase* each : powers.runtime_.soldierTowers_) {
-        auto& altar = static_cast<TowerObject&>(*each);
-        auto near = powers.runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
-        const auto first = std::ranges::find_if(near, walks);
-        if (first == near.end()) continue;
-        for (const int soldiers : {3, 2, 1}) powers.summon(altar, soldiers, **first);
-    }
 }
 
 void Powers::summon(TowerObject& altar, int soldiers, const ObjectBase& against) {
