@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 200, 300, 440, 670}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {90, 130, 190, 290, 440, 650}, heroAddExp = 2, addMonsterHp = {100, 130},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},
@@ -68,9 +68,9 @@ monster.objects = {
     },
     -- Shot down in the eye, their riders land at the foot of the portal
     ["round:8"] = {
-        delayTime = 50000, award = 25, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11900, resourceId = "100203", pathId = 1, deadGold = 44},
-        ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100203", pathId = 2, deadGold = 44},
+        delayTime = 50000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11900, resourceId = "100203", pathId = 1, deadGold = 33},
+        ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 5100, intervalTime = 3200, resourceId = "100401", pathId = 2, deadGold = 4},
         ["sub_round:5"] = {num = 3, delayTime = 6200, intervalTime = 3200, resourceId = "100401", pathId = 31, deadGold = 4}
@@ -97,15 +97,15 @@ monster.objects = {
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
-        delayTime = 63000, award = 75, total = 14,
+        delayTime = 63000, award = 70, total = 14,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 38},
         ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 38},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 5200, resourceId = "100412", pathId = 31, deadGold = 23},
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 5200, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:6"] = {num = 2, delayTime = 8600, intervalTime = 5200, resourceId = "100303", pathId = 31, deadGold = 23},
-        ["sub_round:7"] = {num = 1, delayTime = 12000, intervalTime = 7700, resourceId = "100203", pathId = 1, deadGold = 44},
-        ["sub_round:8"] = {num = 1, delayTime = 15900, intervalTime = 7700, resourceId = "100203", pathId = 2, deadGold = 44},
+        ["sub_round:7"] = {num = 1, delayTime = 12000, intervalTime = 7700, resourceId = "100203", pathId = 1, deadGold = 33},
+        ["sub_round:8"] = {num = 1, delayTime = 15900, intervalTime = 7700, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:9"] = {num = 3, delayTime = 38000, intervalTime = 1500, resourceId = "100413", pathId = 1, deadGold = 9},
         ["sub_round:10"] = {num = 2, delayTime = 38500, intervalTime = 1500, resourceId = "100413", pathId = 2, deadGold = 9},
         ["sub_round:11"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {50, 80, 120, 170, 260, 390}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {50, 80, 110, 170, 250, 380}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Half of every wave flies, the other half wears armour: neither kind of tower can do it alone
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 4,
@@ -71,7 +71,7 @@ monster.objects = {
     },
     ["round:9"] = {
         delayTime = 54000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11600, resourceId = "100203", pathId = 1, deadGold = 44},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11600, resourceId = "100203", pathId = 1, deadGold = 33},
         ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 5400, resourceId = "100301", pathId = 1, deadGold = 4},
         ["sub_round:3"] = {num = 2, delayTime = 11800, intervalTime = 5400, resourceId = "100301", pathId = 2, deadGold = 4},
         ["sub_round:4"] = {num = 2, delayTime = 13600, intervalTime = 5400, resourceId = "100301", pathId = 31, deadGold = 4},
@@ -79,9 +79,9 @@ monster.objects = {
         ["sub_round:6"] = {num = 1, delayTime = 9200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 38}
     },
     ["round:10"] = {
-        delayTime = 60000, award = 45, total = 9,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 20700, resourceId = "100203", pathId = 1, deadGold = 44},
-        ["sub_round:2"] = {num = 1, delayTime = 10300, intervalTime = 20700, resourceId = "100203", pathId = 2, deadGold = 44},
+        delayTime = 60000, award = 40, total = 9,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 20700, resourceId = "100203", pathId = 1, deadGold = 33},
+        ["sub_round:2"] = {num = 1, delayTime = 10300, intervalTime = 20700, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 2, delayTime = 14000, intervalTime = 6200, resourceId = "100409", pathId = 1, deadGold = 9},
         ["sub_round:4"] = {num = 2, delayTime = 16100, intervalTime = 6200, resourceId = "100409", pathId = 2, deadGold = 9},
         ["sub_round:5"] = {num = 1, delayTime = 18100, intervalTime = 6200, resourceId = "100409", pathId = 31, deadGold = 9},

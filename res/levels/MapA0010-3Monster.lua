@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {80, 120, 190, 280, 420, 630}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {70, 110, 160, 240, 360, 550}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Few at a time but steadily, so that nobody may stay away from the road for long
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -24,8 +24,8 @@ monster.objects = {
     },
     -- These leave everybody alone
     ["round:3"] = {
-        delayTime = 48000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11000, resourceId = "100104", pathId = 1, deadGold = 46},
+        delayTime = 48000, award = 5, total = 3,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11000, resourceId = "100104", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 14600, resourceId = "100206", pathId = 1, deadGold = 11},
         ["sub_round:3"] = {num = 1, delayTime = 9300, intervalTime = 14600, resourceId = "100206", pathId = 2, deadGold = 11}
     },
@@ -46,9 +46,9 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 5100, intervalTime = 6300, resourceId = "100206", pathId = 2, deadGold = 11}
     },
     ["round:6"] = {
-        delayTime = 48000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14900, resourceId = "100104", pathId = 1, deadGold = 46},
-        ["sub_round:2"] = {num = 1, delayTime = 7400, intervalTime = 14900, resourceId = "100104", pathId = 2, deadGold = 46},
+        delayTime = 48000, award = 10, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14900, resourceId = "100104", pathId = 1, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 7400, intervalTime = 14900, resourceId = "100104", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 1, delayTime = 3000, intervalTime = 11500, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:4"] = {num = 1, delayTime = 8700, intervalTime = 11500, resourceId = "100303", pathId = 2, deadGold = 23}
     },
@@ -72,15 +72,15 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 8800, intervalTime = 7200, resourceId = "100206", pathId = 31, deadGold = 11}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 45, total = 5,
+        delayTime = 48000, award = 30, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8900, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 2, delayTime = 3000, intervalTime = 8900, resourceId = "100303", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 2, delayTime = 5900, intervalTime = 8900, resourceId = "100303", pathId = 31, deadGold = 23},
-        ["sub_round:4"] = {num = 2, delayTime = 2000, intervalTime = 10800, resourceId = "100104", pathId = 1, deadGold = 46},
-        ["sub_round:5"] = {num = 1, delayTime = 7400, intervalTime = 10800, resourceId = "100104", pathId = 2, deadGold = 46}
+        ["sub_round:4"] = {num = 2, delayTime = 2000, intervalTime = 10800, resourceId = "100104", pathId = 1, deadGold = 18},
+        ["sub_round:5"] = {num = 1, delayTime = 7400, intervalTime = 10800, resourceId = "100104", pathId = 2, deadGold = 18}
     },
     ["round:10"] = {
-        delayTime = 48000, award = 75, total = 10,
+        delayTime = 48000, award = 60, total = 10,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6500, resourceId = "100206", pathId = 1, deadGold = 11},
         ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 6500, resourceId = "100206", pathId = 2, deadGold = 11},
         ["sub_round:3"] = {num = 3, delayTime = 4300, intervalTime = 6500, resourceId = "100206", pathId = 31, deadGold = 11},
@@ -89,8 +89,8 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 4000, intervalTime = 10000, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:7"] = {num = 2, delayTime = 7300, intervalTime = 10000, resourceId = "100303", pathId = 2, deadGold = 23},
         ["sub_round:8"] = {num = 2, delayTime = 10700, intervalTime = 10000, resourceId = "100303", pathId = 31, deadGold = 23},
-        ["sub_round:9"] = {num = 2, delayTime = 6000, intervalTime = 9600, resourceId = "100104", pathId = 1, deadGold = 46},
-        ["sub_round:10"] = {num = 2, delayTime = 10800, intervalTime = 9600, resourceId = "100104", pathId = 2, deadGold = 46}
+        ["sub_round:9"] = {num = 2, delayTime = 6000, intervalTime = 9600, resourceId = "100104", pathId = 1, deadGold = 18},
+        ["sub_round:10"] = {num = 2, delayTime = 10800, intervalTime = 9600, resourceId = "100104", pathId = 2, deadGold = 18}
     }
 }
 

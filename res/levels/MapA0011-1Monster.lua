@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 200, 300, 450, 670}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {90, 130, 200, 290, 440, 660}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -70,7 +70,7 @@ monster.objects = {
     -- Nobody stops them, but towers may
     ["round:9"] = {
         delayTime = 46000, award = 20, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11600, resourceId = "100104", pathId = 3, deadGold = 41},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11600, resourceId = "100104", pathId = 3, deadGold = 16},
         ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 5700, resourceId = "100413", pathId = 3, deadGold = 8},
         ["sub_round:3"] = {num = 3, delayTime = 6400, intervalTime = 5700, resourceId = "100413", pathId = 33, deadGold = 8},
         ["sub_round:4"] = {num = 3, delayTime = 7800, intervalTime = 5700, resourceId = "100413", pathId = 4, deadGold = 8},
@@ -80,8 +80,8 @@ monster.objects = {
         delayTime = 50000, award = 25, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100204", pathId = 4, deadGold = 48},
         ["sub_round:2"] = {num = 1, delayTime = 7100, intervalTime = 14100, resourceId = "100204", pathId = 34, deadGold = 48},
-        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 11300, resourceId = "100203", pathId = 1, deadGold = 39},
-        ["sub_round:4"] = {num = 1, delayTime = 9700, intervalTime = 11300, resourceId = "100203", pathId = 31, deadGold = 39}
+        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 11300, resourceId = "100203", pathId = 1, deadGold = 29},
+        ["sub_round:4"] = {num = 1, delayTime = 9700, intervalTime = 11300, resourceId = "100203", pathId = 31, deadGold = 29}
     },
     ["round:11"] = {
         delayTime = 40000, award = 30, total = 6,

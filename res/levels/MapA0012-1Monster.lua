@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {140, 220, 320, 480, 730, 1090}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -52,14 +52,14 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 3200, intervalTime = 4500, resourceId = "100102", pathId = 32, deadGold = 9}
     },
     ["round:7"] = {
-        delayTime = 48000, award = 20, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5700, resourceId = "100203", pathId = 3, deadGold = 36},
+        delayTime = 48000, award = 15, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5700, resourceId = "100203", pathId = 3, deadGold = 26},
         ["sub_round:2"] = {num = 1, delayTime = 3000, intervalTime = 10200, resourceId = "100407", pathId = 2, deadGold = 31},
         ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 31}
     },
     ["round:8"] = {
         delayTime = 46000, award = 25, total = 7,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12000, resourceId = "100104", pathId = 1, deadGold = 37},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12000, resourceId = "100104", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 4300, resourceId = "100413", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 6400, intervalTime = 4300, resourceId = "100413", pathId = 32, deadGold = 7},
         ["sub_round:4"] = {num = 3, delayTime = 7900, intervalTime = 4300, resourceId = "100413", pathId = 42, deadGold = 7},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {250, 370, 560, 830, 1250, 1880}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {240, 360, 550, 820, 1230, 1850}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Straight into the heroes' arms: the first key
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
@@ -105,7 +105,7 @@ monster.objects = {
         ["sub_round:7"] = {num = 13, delayTime = 6900, intervalTime = 1400, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:12"] = {
-        delayTime = 60000, award = 210, total = 10,
+        delayTime = 60000, award = 195, total = 10,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 9200, resourceId = "100204", pathId = 1, deadGold = 43},
         ["sub_round:2"] = {num = 3, delayTime = 3100, intervalTime = 9200, resourceId = "100204", pathId = 31, deadGold = 43},
         ["sub_round:3"] = {num = 3, delayTime = 6100, intervalTime = 9200, resourceId = "100204", pathId = 41, deadGold = 43},
@@ -115,7 +115,7 @@ monster.objects = {
         ["sub_round:7"] = {num = 11, delayTime = 6000, intervalTime = 2800, resourceId = "100206", pathId = 1, deadGold = 9},
         ["sub_round:8"] = {num = 10, delayTime = 6900, intervalTime = 2800, resourceId = "100206", pathId = 31, deadGold = 9},
         ["sub_round:9"] = {num = 10, delayTime = 7800, intervalTime = 2800, resourceId = "100206", pathId = 41, deadGold = 9},
-        ["sub_round:10"] = {num = 10, delayTime = 8000, intervalTime = 2300, resourceId = "100203", pathId = 3, deadGold = 36}
+        ["sub_round:10"] = {num = 10, delayTime = 8000, intervalTime = 2300, resourceId = "100203", pathId = 3, deadGold = 26}
     }
 }
 

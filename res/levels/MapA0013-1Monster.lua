@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {80, 120, 170, 260, 390, 590, 880}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {70, 110, 170, 250, 380, 560, 840}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -106,10 +106,10 @@ monster.objects = {
         ["sub_round:3"] = {num = 3, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 11}
     },
     ["round:11"] = {
-        delayTime = 56000, award = 45, total = 7,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 32},
-        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 32},
-        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 60},
+        delayTime = 56000, award = 35, total = 7,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 24},
+        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 24},
+        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 36},
         ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 5},
         ["sub_round:5"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
         ["sub_round:6"] = {num = 3, delayTime = 18000, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {70, 100, 150, 230, 350, 520, 780}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {70, 100, 150, 230, 340, 510, 760}, heroAddExp = 2, addMonsterHp = {100, 130},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
@@ -65,8 +65,8 @@ monster.objects = {
     },
     -- They never stop for anybody
     ["round:8"] = {
-        delayTime = 52000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100104", pathId = 1, deadGold = 30},
+        delayTime = 52000, award = 15, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100104", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 3, delayTime = 12000, intervalTime = 4000, resourceId = "100303", pathId = 2, deadGold = 15},
         ["sub_round:3"] = {num = 4, delayTime = 18000, intervalTime = 1200, resourceId = "100301", pathId = 51, deadGold = 3},
         ["sub_round:4"] = {num = 4, delayTime = 18250, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3}

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {110, 170, 260, 390, 580, 870, 1300}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {110, 170, 250, 380, 570, 860, 1290}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -27,7 +27,7 @@ monster.objects = {
     },
     ["round:3"] = {
         delayTime = 50000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 10000, resourceId = "100203", pathId = 1, deadGold = 26},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 10000, resourceId = "100203", pathId = 1, deadGold = 19},
         ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 4},
         ["sub_round:3"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 4}
     },
@@ -97,7 +97,7 @@ monster.objects = {
         delayTime = 58000, award = 30, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100205", pathId = 1, deadGold = 21},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 6000, resourceId = "100205", pathId = 2, deadGold = 21},
-        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 49},
+        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 29},
         ["sub_round:4"] = {num = 6, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5}
     },
     -- The calm before him

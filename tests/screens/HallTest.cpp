@@ -300,5 +300,5 @@ TEST(LevelChoice, StartsWhatItCanAndTellsTheBattle) {
     const Hall later;
     later.choose(15);
     later.tap("btn_begin");
-    EXPECT_TRUE(viewMgr::find(viewMgr::def.CHOOSE_UI)) << "there is no such map yet";
+    EXPECT_EQ(started, "A0015-1");
 }
