@@ -16,8 +16,6 @@ class Powers {
     explicit Powers(BattlePlayer& battle);
     // One look round.
     void use(bool tapsItems);
-    // For whoever has gold to spare: all that an altar can send, against the first who comes near.
-    static void summonEverybody(BattlePlayer& battle);
 
  private:
     void useAltar(TowerObject& altar);
