@@ -240,6 +240,8 @@ void BattleUI::onRtRestart() {
     checkandHidePanels();
     for (const auto& page : std::vector(children()))
         if (dynamic_cast<ModalPage*>(page.get())) page->remove();
+    viewMgr::hide(viewMgr::def.ITEMSTORE_UI);
+    viewMgr::hide(viewMgr::def.NEWMONSTER_UI);
     tipsBtnPanel->removeAllBtn();
     setLesson(false);
     for (BattlePanel* panel : panels_) panel->onRestart();

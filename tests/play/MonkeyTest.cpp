@@ -34,9 +34,9 @@ constexpr std::pair<const char*, FlyBtnType> pickUps[] = {
     {EventNames::UI_CREATE_CHANGE_WEATHER_BTN, FLY_BTN_TYPE_CHANGE_WEATHER}};
 constexpr Key keys[] = {Key::Escape, Key::One, Key::Two, Key::Three, Key::F1, Key::F2, Key::F3};
 
-// What is seen, as a tree.
+// What is seen, as a tree. Signs to those who do not know what to do come and go by themselves.
 std::string seen(const Node& node, int depth = 0) {
-    if (!node.isVisible()) return "";
+    if (!node.isVisible() || node.name == "TipsBoxPanel") return "";
     const Node& known = node;
     std::string tree = std::string(2 * depth, ' ') + typeid(known).name() + " " + node.name + "\n";
     for (const auto& child : node.children()) tree += seen(*child, depth + 1);
