@@ -29,5 +29,6 @@ struct Goal {
 Goal goalOf(int level);
 
 Goal desertGoal(int level);  // 4 to 6
+Goal snowGoal(int level);    // 7 to 9
 Goal lavaGoal(int level);    // 10 to 12
 Goal swampGoal(int level);   // 13 to 15
