@@ -75,6 +75,7 @@ WaveModule readWaveModule(const Value& module, Problems& problems) {
 }
 
 WaveModule loadWaveModule(const std::string& name) {
+    forgetFaults(name);
     const auto text = readResource(levelModuleFile(name));
     const LevelModuleResult module = text ? readLevelModule(*text) : LevelModuleResult{{}, "no such file"};
     Problems problems;
@@ -85,9 +86,9 @@ WaveModule loadWaveModule(const std::string& name) {
         problems.push_back(module.error);
     if (problems.empty()) return waves;
     constexpr std::size_t most = 5;  // one line for each file, whatever is wrong with it
-    std::string line = name + ": " + problems.front();
+    std::string line = problems.front();
     for (std::size_t i = 1; i < std::min(problems.size(), most); ++i) line += "; " + problems[i];
     if (problems.size() > most) line += "; and " + std::to_string(problems.size() - most) + " more";
-    logError(line);
+    logFault(name, line);
     return waves;
 }
