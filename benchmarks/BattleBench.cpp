@@ -14,7 +14,7 @@
 #include "battle/map/Path.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battles/BattlePlayer.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 
 namespace {
 // One of each kind that flies, again and again. Their ways are long, so that none is over soon; lightning has

@@ -2,11 +2,11 @@
 
 #include <benchmark/benchmark.h>
 
-#include "engine/Canvas.h"
-#include "engine/Node.h"
-#include "engine/Picture.h"
-#include "engine/Rig.h"
-#include "engine/Stage.h"
+#include "engine/drawing/Canvas.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Node.h"
+#include "engine/nodes/Stage.h"
+#include "engine/rigs/Rig.h"
 
 namespace {
 class Dot : public Node {

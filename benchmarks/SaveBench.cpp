@@ -2,7 +2,7 @@
 
 #include <benchmark/benchmark.h>
 
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/GlobalData.h"
 #include "tables/MonsterProperties.h"
 #include "tables/RewardProperties.h"

@@ -2,7 +2,7 @@
 
 #include <benchmark/benchmark.h>
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 int main(int count, char** arguments) {
     keepQuiet();

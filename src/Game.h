@@ -5,8 +5,8 @@
 #include <filesystem>
 #include <memory>
 
-#include "engine/Geometry.h"
-#include "engine/Window.h"
+#include "engine/data/Geometry.h"
+#include "engine/drawing/Window.h"
 
 class Game {
  public:

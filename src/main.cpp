@@ -5,8 +5,8 @@
 #include <thread>
 
 #include "Game.h"
-#include "engine/Environment.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Log.h"
 
 namespace {
 constexpr const char* usage =

@@ -3,9 +3,9 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
 #include "support/Expected.h"
 
 int expectedErrors = 0;

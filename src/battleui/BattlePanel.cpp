@@ -1,6 +1,6 @@
 #include "battleui/BattlePanel.h"
 
-#include "engine/BitmapText.h"
+#include "engine/nodes/BitmapText.h"
 #include "services/Settings.h"
 
 double battleScale() { return GLOBAL_FIGHT_UI_SCALE != 1 ? GLOBAL_FIGHT_UI_SCALE : GLOBAL_HALL_UI_SCALE2; }

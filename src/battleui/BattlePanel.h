@@ -5,7 +5,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class BitmapText;
 class MapRuntime;

@@ -11,8 +11,8 @@
 #include <vector>
 
 #include "battle/BattleInterface.h"
-#include "battleui/BattleWeather.h"
-#include "engine/Node.h"
+#include "battleui/counters/BattleWeather.h"
+#include "engine/nodes/Node.h"
 
 class BattleGuides;
 class BattlePanel;

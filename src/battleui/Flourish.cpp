@@ -1,8 +1,8 @@
 #include "battleui/Flourish.h"
 
-#include "engine/Label.h"
-#include "engine/Sprite.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "services/Settings.h"
 
 void popIn(Node& node, double scale) {

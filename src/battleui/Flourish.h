@@ -4,7 +4,7 @@
 #include <functional>
 #include <string>
 
-#include "engine/Actions.h"
+#include "engine/nodes/Actions.h"
 
 class Node;
 

@@ -4,10 +4,10 @@
 
 #include "battle/map/ObjectBase.h"
 #include "battle/map/TowerObject.h"
-#include "engine/Actions.h"
-#include "engine/BitmapText.h"
-#include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
 #include "services/Settings.h"
 #include "tables/TowerProperties.h"
 

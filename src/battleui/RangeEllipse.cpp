@@ -1,6 +1,6 @@
 #include "battleui/RangeEllipse.h"
 
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 
 RangeEllipse::RangeEllipse(const std::string& quarterPicture) {

@@ -5,8 +5,8 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/Image.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Stage.h"
 
 SideBox::SideBox(double leftmost) : leftmost_(leftmost) {
     setVisible(false);

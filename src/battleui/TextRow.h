@@ -4,7 +4,7 @@
 #include <memory>
 #include <vector>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 // Made smaller when it is wider than `width`.
 std::shared_ptr<Node> textRow(const std::vector<std::shared_ptr<Node>>& pieces, double width);

@@ -3,7 +3,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "editor/Toolbar.h"
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 GeneralTool::GeneralTool(Toolbar& toolbar, Map& map)
     : ToolBase("GeneralTool", toolbar, map,

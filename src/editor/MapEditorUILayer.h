@@ -4,7 +4,7 @@
 
 #include <optional>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Map;
 class ObjectInspector;

@@ -1,8 +1,8 @@
 #include "editor/Marks.h"
 
-#include "engine/Label.h"
-#include "engine/Outline.h"
-#include "engine/Sprite.h"
+#include "engine/drawing/Outline.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 #include "services/utils.h"
 #include "tables/EditorConstants.h"

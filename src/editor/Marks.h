@@ -8,7 +8,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Node;
 

@@ -12,10 +12,10 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
 #include "editor/EditorView.h"
-#include "engine/Button.h"
-#include "engine/Panel.h"
-#include "engine/Stage.h"
-#include "engine/TextEntry.h"
+#include "engine/nodes/Panel.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/TextEntry.h"
 #include "tables/EditorConstants.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "editor/EditorEvents.h"
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Map;
 class Panel;

@@ -4,8 +4,8 @@
 #include "battle/map/Path.h"
 #include "editor/EditorView.h"
 #include "editor/Toolbar.h"
-#include "engine/Label.h"
-#include "engine/Widget.h"
+#include "engine/nodes/Label.h"
+#include "engine/widgets/Widget.h"
 #include "tables/EditorConstants.h"
 
 namespace {

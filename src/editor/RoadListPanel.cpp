@@ -4,8 +4,8 @@
 
 #include "battle/map/Map.h"
 #include "battle/map/Road.h"
-#include "engine/Label.h"
-#include "engine/Panel.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Panel.h"
 
 namespace {
 constexpr Size entry{80, 24};

@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Button;
 class Map;

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Map;
 class Toolbar;

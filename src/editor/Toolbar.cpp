@@ -5,12 +5,12 @@
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
-#include "engine/Actions.h"
-#include "engine/Button.h"
-#include "engine/Log.h"
-#include "engine/Panel.h"
-#include "engine/Sprite.h"
-#include "engine/Stage.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Panel.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
 #include "tables/EditorConstants.h"
 
 double Toolbar::height() { return EditorConstants().MAP_TOOLBAR_HEIGHT; }

@@ -8,7 +8,7 @@
 
 #include "editor/EditorEvents.h"
 #include "editor/ToolBase.h"
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Label;
 

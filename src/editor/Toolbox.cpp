@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/CsbAni.h"
 #include "services/utils.h"
 

@@ -1,6 +1,6 @@
 #include "services/Achievements.h"
 
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/Settings.h"
 
 const Table<AchievementRow>& achievements() {

@@ -1,7 +1,7 @@
 #include "services/AppActivity.h"
 
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
 
 namespace AppActivity {
 static Bridge current;

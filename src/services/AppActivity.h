@@ -6,7 +6,7 @@
 #include <optional>
 #include <string>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 
 namespace AppActivity {
 // Calls a static method with such a type signature; false when that failed.

@@ -1,6 +1,6 @@
 #include "services/AudioMgr.h"
 
-#include "engine/Sound.h"
+#include "engine/sound/Sound.h"
 #include "services/GlobalData.h"
 
 namespace AudioMgr {

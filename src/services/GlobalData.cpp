@@ -4,9 +4,9 @@
 #include <cmath>
 #include <limits>
 
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
 #include "services/Achievements.h"
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"

@@ -12,7 +12,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 #include "tables/Words.h"
 
 namespace GlobalData {

@@ -3,11 +3,11 @@
 #include <memory>
 #include <optional>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Fresh.h"
-#include "engine/Json.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
 #include "services/Cipher.h"
 #include "services/Settings.h"
 

@@ -5,7 +5,7 @@
 #include <filesystem>
 #include <string>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 
 class LocalStorage {
  public:

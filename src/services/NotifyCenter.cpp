@@ -1,6 +1,6 @@
 #include "services/NotifyCenter.h"
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 void NotifyCenter::notify(const std::string& name, const Value& userData) {
     if (name.empty()) broken("NotifyCenter:notify() - an event needs a name");

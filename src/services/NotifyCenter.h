@@ -6,8 +6,8 @@
 #include <functional>
 #include <string>
 
-#include "engine/Events.h"
-#include "engine/Node.h"
+#include "engine/data/Events.h"
+#include "engine/nodes/Node.h"
 
 namespace NotifyCenter {
 void notify(const std::string& name, const Value& userData = {});

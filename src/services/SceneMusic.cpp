@@ -1,6 +1,6 @@
 #include "services/SceneMusic.h"
 
-#include "engine/Sound.h"
+#include "engine/sound/Sound.h"
 #include "services/GlobalData.h"
 
 void playSceneMusic(const std::string& name) {

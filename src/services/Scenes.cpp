@@ -2,9 +2,9 @@
 
 #include <map>
 
-#include "engine/Fresh.h"
-#include "engine/Log.h"
-#include "engine/Stage.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Stage.h"
 
 namespace {
 std::map<std::string, Scenes::Maker> makers;

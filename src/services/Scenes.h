@@ -7,8 +7,8 @@
 #include <memory>
 #include <string>
 
-#include "engine/Node.h"
-#include "engine/Value.h"
+#include "engine/data/Value.h"
+#include "engine/nodes/Node.h"
 
 namespace Scenes {
 using Maker = std::function<std::shared_ptr<Node>(const Value& arguments)>;

@@ -1,6 +1,6 @@
 #include "services/Settings.h"
 
-#include "engine/Fresh.h"
+#include "engine/data/Fresh.h"
 
 double GLOBAL_HALL_UI_SCALE2 = 1, GLOBAL_BIG_UI_SCALE = 1, GLOBAL_HALL_UI_SCALE = 1,
        GLOBAL_FIGHT_UI_SCALE = 1;

@@ -2,7 +2,7 @@
 // Settings of the whole process, fixed at the start. Only GLOBAL_FIGHT_UI_SCALE changes later: the battle's
 // camera sets it. The save file's key and the reporting of errors are settings of the build.
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 // Release behaviour, in every build: the save file is enciphered, the first levels are guided.
 inline constexpr bool GLOBAL_PUBLISH = true;

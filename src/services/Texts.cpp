@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/Label.h"
+#include "engine/nodes/Label.h"
 #include "services/Settings.h"
 
 void writeText(Label& label, const std::string& text, std::optional<double> outline) {

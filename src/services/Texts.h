@@ -4,7 +4,7 @@
 #include <optional>
 #include <string>
 
-#include "engine/Text.h"
+#include "engine/drawing/Text.h"
 
 class Label;
 

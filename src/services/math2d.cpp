@@ -4,8 +4,8 @@
 #include <numeric>
 #include <utility>
 
-#include "engine/Environment.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Log.h"
 
 namespace math2d {
 bool pointInEllipse(Vec2 centre, Vec2 target, double radius, double target_radius) {

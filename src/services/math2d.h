@@ -7,7 +7,7 @@
 #include <numbers>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 namespace math2d {
 inline double dist(Vec2 a, Vec2 b) {

@@ -1,6 +1,6 @@
 #include "services/umengSdk.h"
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "services/AppActivity.h"
 
 namespace umengSdk {

@@ -2,14 +2,14 @@
 
 #include <cmath>
 
-#include "engine/Actions.h"
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
-#include "engine/Label.h"
-#include "engine/Layout.h"
-#include "engine/Picture.h"
-#include "engine/Sprite.h"
-#include "engine/Widget.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Layout.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Widget.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "services/math2d.h"

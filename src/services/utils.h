@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Outline.h"
+#include "engine/drawing/Outline.h"
 
 namespace utils {
 // getName("title", "png") is "title_CN.png" while the game speaks Chinese.

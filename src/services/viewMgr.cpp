@@ -1,9 +1,9 @@
 #include "services/viewMgr.h"
 
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Stage.h"
 #include "services/Settings.h"
 
 namespace viewMgr {

@@ -13,7 +13,7 @@
 #include <string>
 #include <type_traits>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class PausedBattle;
 

@@ -2,8 +2,8 @@
 
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/ObjectBase.h"
-#include "engine/Actions.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Stage.h"
 #include "spare/LayoutParser.h"
 
 namespace spare {

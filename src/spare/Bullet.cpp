@@ -5,10 +5,10 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/Environment.h"
-#include "engine/Log.h"
-#include "engine/Picture.h"
-#include "engine/Sprite.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 
 namespace spare {

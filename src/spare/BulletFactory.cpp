@@ -3,7 +3,7 @@
 #include "battle/bullets/BulletBase.h"
 #include "battle/bullets/BulletFactory.h"
 #include "battle/map/MapConstants.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 namespace spare {
 std::vector<std::unique_ptr<BulletBase>> BulletFactory::newBullets(int bulletType, MapRuntime& runtime,

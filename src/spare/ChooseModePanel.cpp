@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "engine/Sprite.h"
-#include "engine/Stage.h"
-#include "engine/Touch.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "services/viewMgr.h"

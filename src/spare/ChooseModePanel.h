@@ -5,7 +5,7 @@
 
 #include <array>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 #include "spare/Container.h"
 
 namespace spare {

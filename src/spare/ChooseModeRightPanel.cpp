@@ -1,7 +1,7 @@
 #include "spare/ChooseModeRightPanel.h"
 
 #include "battle/map/MapConstants.h"
-#include "engine/Label.h"
+#include "engine/nodes/Label.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "spare/Layouts.h"

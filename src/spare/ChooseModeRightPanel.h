@@ -2,7 +2,7 @@
 // The right half of the older level choice: mode, difficulty, and the way into the battle. Everything is
 // always open, and says the same of every level.
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 namespace spare {
 class ChooseModeRightPanel : public Node {

@@ -5,7 +5,7 @@
 #include <functional>
 #include <vector>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 namespace spare {
 class Container : public Node {

@@ -6,7 +6,7 @@
 #include <memory>
 #include <sstream>
 
-#include "engine/Json.h"
+#include "engine/data/Json.h"
 #include "spare/Package.h"
 
 namespace fs = std::filesystem;

@@ -1,7 +1,7 @@
 #include "spare/CsbAniCache.h"
 
-#include "engine/Fresh.h"
-#include "engine/Picture.h"
+#include "engine/data/Fresh.h"
+#include "engine/drawing/Picture.h"
 #include "services/animation/FrameAniCache.h"
 
 namespace spare::CsbAniCache {

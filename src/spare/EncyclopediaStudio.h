@@ -1,7 +1,7 @@
 #pragma once
 // The page of the older encyclopedia: the living one without the tab for bonds.
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 namespace spare::EncyclopediaStudio {
 Layout create(const Layout::Provider& provider = {});

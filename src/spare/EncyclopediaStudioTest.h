@@ -2,7 +2,7 @@
 // An older encyclopedia: the first twenty monsters, whether or not one has met them. Its owner places it;
 // closing only hides it.
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 namespace spare {
 class EncyclopediaStudioTest : public Node {

@@ -1,8 +1,8 @@
 #include "spare/GroupDetailPanel.h"
 
-#include "engine/Label.h"
-#include "engine/Stage.h"
-#include "engine/Touch.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "spare/Layouts.h"

@@ -1,6 +1,6 @@
 #include "spare/GuideUI.h"
 
-#include "engine/Image.h"
+#include "engine/nodes/Image.h"
 
 #include "spare/Layouts.h"
 

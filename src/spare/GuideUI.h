@@ -1,7 +1,7 @@
 #pragma once
 // A guide of pictures that its caller names: a frame, a title, and a button that closes it.
 
-#include "engine/Button.h"
+#include "engine/widgets/Button.h"
 #include "services/viewMgr.h"
 
 namespace spare {

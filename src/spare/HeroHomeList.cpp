@@ -1,10 +1,10 @@
 // The list of samples on the older hero home.
 
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/Log.h"
-#include "engine/Picture.h"
-#include "engine/ScrollView.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Label.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/ScrollView.h"
 #include "spare/HeroHomePage.h"
 
 namespace spare {

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/Picture.h"
-#include "engine/ScrollView.h"
-#include "engine/Sprite.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/ScrollView.h"
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"
 #include "services/Settings.h"

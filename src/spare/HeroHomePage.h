@@ -5,7 +5,7 @@
 
 #include <vector>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 #include "tables/HeroProperties.h"
 
 class ScrollView;

@@ -1,7 +1,7 @@
 #include "spare/HeroHomeTest.h"
 
-#include "engine/Button.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
+#include "engine/widgets/Button.h"
 #include "spare/Layouts.h"
 
 namespace spare {

@@ -1,7 +1,7 @@
 #pragma once
 // A first sketch of the hero home: only its frame. Nothing can be done here yet.
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 namespace spare {
 class HeroHomeTest : public Node {

@@ -1,7 +1,7 @@
 #include "spare/HeroPanels.h"
 
-#include "engine/Json.h"
-#include "engine/Label.h"
+#include "engine/data/Json.h"
+#include "engine/nodes/Label.h"
 #include "services/Settings.h"
 #include "services/Texts.h"
 #include "spare/Layouts.h"

@@ -3,7 +3,7 @@
 
 #include <array>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class Label;
 struct HeroRow;

@@ -1,8 +1,8 @@
 #include "spare/LayoutParser.h"
 
-#include "engine/Label.h"
-#include "engine/Picture.h"
-#include "engine/Sprite.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/EffectAniCache.h"
 #include "spare/Layouts.h"
 #include "tables/EffectProperties.h"

@@ -5,8 +5,8 @@
 #include <memory>
 #include <string>
 
-#include "engine/Button.h"
-#include "engine/Image.h"
+#include "engine/nodes/Image.h"
+#include "engine/widgets/Button.h"
 
 namespace spare::LayoutParser {
 struct SpriteParams {

@@ -2,11 +2,11 @@
 
 #include <cmath>
 
-#include "engine/Files.h"
-#include "engine/Json.h"
-#include "engine/Label.h"
-#include "engine/Picture.h"
-#include "engine/Shapes.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
+#include "engine/data/Shapes.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Label.h"
 #include "services/Texts.h"
 #include "tables/WordLanguage.h"
 

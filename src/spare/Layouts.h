@@ -6,7 +6,7 @@
 #include <initializer_list>
 #include <string>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 namespace spare {
 // `click` hears the name of each control that the layout makes clickable.

@@ -1,9 +1,9 @@
 #include "spare/PausePanel.h"
 
 #include "battle/runtime/MapRuntime.h"
-#include "engine/BitmapText.h"
-#include "engine/Sound.h"
-#include "engine/Stage.h"
+#include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Stage.h"
+#include "engine/sound/Sound.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/SceneMusic.h"

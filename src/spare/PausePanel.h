@@ -2,8 +2,8 @@
 // An older menu of a paused battle, without words: go on, begin anew, leave, and three switches. Whoever
 // opens it has halted the battle.
 
-#include "battleui/ModalPage.h"
-#include "engine/Layout.h"
+#include "battleui/pages/ModalPage.h"
+#include "engine/nodes/Layout.h"
 
 class MapRuntime;
 

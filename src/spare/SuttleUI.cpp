@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "engine/Actions.h"
-#include "engine/Image.h"
-#include "engine/Label.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
 #include "services/AudioMgr.h"
 #include "services/Texts.h"
 #include "services/utils.h"

@@ -1,7 +1,7 @@
 #pragma once
 // An older page for a won battle: its stars pop up one after another. It records nothing.
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 #include "services/viewMgr.h"
 
 namespace spare {

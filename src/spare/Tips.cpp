@@ -1,7 +1,7 @@
 #include "spare/Tips.h"
 
-#include "engine/Label.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
 
 namespace spare {
 Tips::Tips(std::optional<Size> size) {

@@ -3,7 +3,7 @@
 
 #include <optional>
 
-#include "engine/Text.h"
+#include "engine/drawing/Text.h"
 #include "spare/Container.h"
 #include "spare/LayoutParser.h"
 

@@ -3,7 +3,7 @@
 
 #include <memory>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 #include "spare/ContentUpdate.h"
 
 class Label;

@@ -1,6 +1,6 @@
 #include "tables/BulletProperties.h"
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "tables/TableFile.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 std::string wrongKind(const Value& value, const char* wanted) {
     return std::string(wanted) + " expected, not " + value.kindName();

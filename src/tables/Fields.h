@@ -12,7 +12,7 @@
 #include <type_traits>
 #include <vector>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 #include "tables/Attributes.h"
 #include "tables/Forms.h"
 #include "tables/Words.h"

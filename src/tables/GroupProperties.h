@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 #include "tables/Attributes.h"
 #include "tables/Forms.h"
 #include "tables/Table.h"

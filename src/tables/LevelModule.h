@@ -14,7 +14,7 @@
 #include <string>
 #include <string_view>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 
 struct LevelModuleResult {
     Value value;

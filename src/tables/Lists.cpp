@@ -1,6 +1,6 @@
 #include "tables/Lists.h"
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "tables/TableFile.h"
 
 constinit const IdList MonsterOrder("MonsterOrder");

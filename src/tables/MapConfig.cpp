@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "tables/TableFile.h"
 
 static std::string readForm(const Value& value, TowerLimit& place) {

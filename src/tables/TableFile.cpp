@@ -1,8 +1,8 @@
 #include "tables/TableFile.h"
 
-#include "engine/Files.h"
-#include "engine/Json.h"
-#include "engine/Log.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
 
 Value readTableFile(const std::string& name) {
     const auto text = readResource("tables/" + name + ".json");

@@ -38,7 +38,7 @@ using RowRules = std::vector<std::string> (*)(const Value& fields);
 
 template <class Row>
 typename Table<Row>::Rows readTable(const char* name, const Fields<Row>& fields, RowRules rules = nullptr,
-                                     bool mayBeEmpty = false) {
+                                    bool mayBeEmpty = false) {
     TableFile file(name, readTableFile(name));
     typename Table<Row>::Rows rows;
     for (const auto& [id, level, values] : file.rows()) {

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 #include "tables/Forms.h"
 #include "tables/Table.h"
 #include "tables/Words.h"

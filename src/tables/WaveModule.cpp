@@ -1,7 +1,7 @@
 #include "tables/WaveModule.h"
 
-#include "engine/Files.h"
-#include "engine/Log.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
 #include "tables/Fields.h"
 #include "tables/LevelModule.h"
 

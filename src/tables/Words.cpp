@@ -1,6 +1,6 @@
 #include "tables/Words.h"
 
-#include "engine/Fresh.h"
+#include "engine/data/Fresh.h"
 
 namespace {
 Language current = Language::CN;

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "tables/MapConfig.h"

@@ -11,7 +11,7 @@
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerLocation.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "support/Expected.h"
 
 namespace {

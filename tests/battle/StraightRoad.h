@@ -10,8 +10,8 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battles/BattlePlayer.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
 #include "tables/LevelModule.h"
 
 // `groups` of each wave: {num, delayTime, intervalTime, monster}.

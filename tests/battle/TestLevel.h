@@ -2,8 +2,8 @@
 // A level that only the running test knows: map "A0099", mode 1.
 
 #include "battle/map/Map.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
 
 inline void writeLevel(const std::string& map, const std::string& waves = {}) {
     const auto folder = environment().writableDirectory;

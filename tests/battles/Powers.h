@@ -3,7 +3,7 @@
 
 #include <array>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class BattlePlayer;
 class Map;

@@ -15,9 +15,9 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Ways.h"
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
 
 namespace {
 // One battle is a matter of luck.

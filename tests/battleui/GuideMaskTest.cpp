@@ -1,9 +1,9 @@
-#include "battleui/GuideMask.h"
+#include "battleui/guides/GuideMask.h"
 
 #include <gtest/gtest.h>
 
-#include "engine/Panel.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Panel.h"
+#include "engine/nodes/Stage.h"
 
 TEST(GuideMask, LetsTouchesThroughItsHolesOnly) {
     const auto scene = std::make_shared<Node>();

@@ -14,7 +14,7 @@
 #include "editor/RoadListPanel.h"
 #include "editor/RoadTool.h"
 #include "editor/Toolbar.h"
-#include "engine/Widget.h"
+#include "engine/widgets/Widget.h"
 
 namespace {
 class Editor : public testing::Test {

@@ -1,8 +1,8 @@
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "support/Expected.h"
 
 TEST(Files, WritesWholeOrLeavesTheOldFile) {

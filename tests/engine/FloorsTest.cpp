@@ -7,7 +7,7 @@
 // A floor includes only itself and floors above it, and SDL stays in the engine.
 TEST(Floors, IncludeOnlyThoseAbove) {
     const std::vector<std::string> floors = {"engine",   "tables", "services", "battle",
-                                              "battleui", "editor", "screens",  "spare"};
+                                             "battleui", "editor", "screens",  "spare"};
     int files = 0;
     for (auto own = floors.begin(); own != floors.end(); ++own) {
         const auto folder = std::filesystem::path(SOURCES) / *own;

@@ -1,14 +1,14 @@
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 #include <gtest/gtest.h>
 
-#include "engine/Button.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Label.h"
-#include "engine/Log.h"
-#include "engine/Stage.h"
-#include "engine/Widget.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Widget.h"
 #include "support/Expected.h"
 
 namespace {

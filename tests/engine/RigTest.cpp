@@ -1,11 +1,11 @@
-#include "engine/Rig.h"
+#include "engine/rigs/Rig.h"
 
 #include <gtest/gtest.h>
 
-#include "engine/Canvas.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/drawing/Canvas.h"
+#include "engine/nodes/Stage.h"
 
 namespace {
 constexpr const char* archer = R"({"size":[20,40],

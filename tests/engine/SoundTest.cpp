@@ -1,4 +1,4 @@
-#include "engine/Sound.h"
+#include "engine/sound/Sound.h"
 
 #include <gtest/gtest.h>
 
@@ -7,8 +7,8 @@
 #include <cstring>
 #include <thread>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
 #include "support/Expected.h"
 
 namespace {

@@ -1,12 +1,12 @@
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 
 #include <gtest/gtest.h>
 
-#include "engine/Actions.h"
-#include "engine/Events.h"
-#include "engine/Log.h"
-#include "engine/ScrollView.h"
-#include "engine/Widget.h"
+#include "engine/data/Events.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Actions.h"
+#include "engine/widgets/ScrollView.h"
+#include "engine/widgets/Widget.h"
 #include "support/Expected.h"
 
 namespace {

@@ -1,8 +1,8 @@
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 
 #include <gtest/gtest.h>
 
-#include "engine/Json.h"
+#include "engine/data/Json.h"
 
 TEST(Value, ReadsBackWhatWasWritten) {
     const std::string text =

@@ -4,7 +4,7 @@
 
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"

@@ -2,9 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/BitmapText.h"
-#include "engine/Label.h"
-#include "engine/Stage.h"
+#include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"

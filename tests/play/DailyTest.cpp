@@ -4,11 +4,11 @@
 
 #include <algorithm>
 
-#include "engine/Button.h"
-#include "engine/Environment.h"
-#include "engine/Image.h"
-#include "engine/Label.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
 #include "play/PlayedBattle.h"
 #include "services/DailyGift.h"
 #include "services/viewMgr.h"

@@ -6,9 +6,9 @@
 
 #include "battle/map/ObjectBase.h"
 #include "editor/MapEditorUILayer.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "support/Expected.h"
 

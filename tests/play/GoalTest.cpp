@@ -6,7 +6,7 @@
 #include "battle/map/JungleItem.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
-#include "engine/BitmapText.h"
+#include "engine/nodes/BitmapText.h"
 #include "play/PlayedBattle.h"
 
 namespace {

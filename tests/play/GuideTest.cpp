@@ -9,8 +9,8 @@
 #include "battle/BattleInterface.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battleui/GameTips.h"
-#include "engine/Stage.h"
+#include "battleui/guides/GameTips.h"
+#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
 

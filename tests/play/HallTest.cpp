@@ -3,8 +3,8 @@
 #include <cstdio>
 
 #include "battle/map/ObjectBase.h"
-#include "engine/BitmapText.h"
-#include "engine/Picture.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/BitmapText.h"
 #include "play/PlayedBattle.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "engine/Label.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"

@@ -13,7 +13,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"

@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 #include "play/PlayedBattle.h"
 
 class Lands : public testing::TestWithParam<int> {};

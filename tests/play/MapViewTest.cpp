@@ -4,8 +4,8 @@
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
-#include "engine/Picture.h"
-#include "engine/Stage.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"
 #include "tables/LevelModule.h"

@@ -6,7 +6,7 @@
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "support/Player.h"

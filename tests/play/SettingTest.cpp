@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "engine/Sound.h"
+#include "engine/sound/Sound.h"
 #include "services/GlobalData.h"
 #include "services/PausedBattle.h"
 #include "services/SceneMusic.h"

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
 #include "services/AppActivity.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"

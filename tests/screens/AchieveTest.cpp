@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 #include "screens/books/AchieveUI.h"
 #include "services/GlobalData.h"
 #include "services/viewMgr.h"

@@ -2,14 +2,14 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/BitmapText.h"
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/Sprite.h"
-#include "engine/Stage.h"
-#include "screens/ChooseModePanelTest.h"
-#include "screens/GetNewHeroUI.h"
-#include "screens/HallScene.h"
+#include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
+#include "screens/hall/HallScene.h"
+#include "screens/levels/ChooseModePanelTest.h"
+#include "screens/popups/GetNewHeroUI.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"

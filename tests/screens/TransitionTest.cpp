@@ -2,10 +2,10 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Bar.h"
-#include "engine/Environment.h"
-#include "engine/Stage.h"
-#include "screens/TransitionScene.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Bar.h"
+#include "screens/start/TransitionScene.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/animation/EffectAniCache.h"

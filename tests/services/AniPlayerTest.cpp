@@ -2,10 +2,10 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Rig.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/nodes/Stage.h"
+#include "engine/rigs/Rig.h"
 #include "services/animation/AniOwner.h"
 #include "services/animation/CsbAni.h"
 #include "services/animation/FrameAni.h"

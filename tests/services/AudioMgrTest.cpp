@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Sound.h"
+#include "engine/sound/Sound.h"
 #include "services/LocalStorage.h"
 
 TEST(AudioMgr, ThePlayersSwitchSilencesAndIsSaved) {

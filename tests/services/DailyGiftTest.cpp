@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/GlobalData.h"
 #include "services/LocalStorage.h"
 

@@ -2,10 +2,10 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Sprite.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "services/animation/AniOwner.h"
 #include "support/Expected.h"
 #include "tables/EffectProperties.h"

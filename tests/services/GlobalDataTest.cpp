@@ -5,8 +5,8 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "engine/Environment.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Stage.h"
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"
 #include "support/Expected.h"

@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
 #include "support/Expected.h"
 
 namespace fs = std::filesystem;

@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Json.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Json.h"
 #include "services/AppActivity.h"
 
 TEST(umengSdk, CallsTheAndroidApplicationAndNothingElsewhere) {

@@ -2,9 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Stage.h"
-#include "engine/Widget.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Widget.h"
 #include "services/GlobalData.h"
 
 TEST(utils, NamesThingsInTheLanguageOfTheGame) {

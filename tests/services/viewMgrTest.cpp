@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Stage.h"
 
 using namespace viewMgr;
 

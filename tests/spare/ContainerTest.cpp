@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 
 TEST(Container, DoesOneThingAFrameAndGoesOnWhereItWasTakenOff) {
     std::string done;

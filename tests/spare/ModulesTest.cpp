@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "engine/Stage.h"
+#include "engine/nodes/Stage.h"
 #include "spare/CsbAniCache.h"
 #include "spare/LayoutParser.h"
 #include "spare/dump.h"

@@ -13,7 +13,7 @@
 #include <stdexcept>
 #include <vector>
 
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 using std::string;
 

@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Label.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
 #include "services/Scenes.h"
 #include "spare/PackageServer.h"
 #include "spare/UpdateScene.h"

@@ -5,9 +5,9 @@
 
 #include <chrono>
 
-#include "engine/Environment.h"
-#include "engine/Fresh.h"
-#include "engine/Stage.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
+#include "engine/nodes/Stage.h"
 
 namespace {
 constexpr double frameLength = 1.0 / 60;

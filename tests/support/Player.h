@@ -13,8 +13,8 @@
 #include <string>
 
 #include "Game.h"
-#include "engine/Node.h"
-#include "engine/Touch.h"
+#include "engine/nodes/Node.h"
+#include "engine/nodes/Touch.h"
 
 // Tests for several screens are named after them.
 inline void PrintTo(const Size& size, std::ostream* out) { *out << size.width << "x" << size.height; }

@@ -4,7 +4,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 #include "tables/HeroProperties.h"
 #include "tables/LevelModule.h"
 #include "tables/MapConfig.h"

@@ -6,11 +6,11 @@
 #include <regex>
 #include <sstream>
 
-#include "engine/Files.h"
-#include "engine/Json.h"
-#include "engine/Log.h"
-#include "engine/Picture.h"
-#include "engine/RigData.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Picture.h"
+#include "engine/rigs/RigData.h"
 #include "tables/AreaProperties.h"
 #include "tables/BuffProperties.h"
 #include "tables/BulletProperties.h"

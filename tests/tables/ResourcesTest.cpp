@@ -8,7 +8,7 @@
 #include <deque>
 #include <set>
 
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "tables/References.h"
 #include "tables/Tables.h"
 

@@ -2,9 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
 #include "tables/TableFile.h"
 
 namespace {

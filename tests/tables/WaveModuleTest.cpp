@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/Json.h"
+#include "engine/data/Json.h"
 
 namespace {
 const char* const oneWave = R"({"objects": {

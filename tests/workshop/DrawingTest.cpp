@@ -5,10 +5,10 @@
 #include "Fault.h"
 #include "Packing.h"
 #include "Work.h"
-#include "engine/Environment.h"
-#include "engine/Files.h"
-#include "engine/Picture.h"
-#include "engine/Random.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Files.h"
+#include "engine/data/Random.h"
+#include "engine/drawing/Picture.h"
 
 namespace {
 struct DrawingTest : testing::Test {

@@ -8,7 +8,7 @@
 #include "Loudness.h"
 #include "Mix.h"
 #include "Score.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 namespace {
 const std::string scale = " D4 E F# G A B C#\n";

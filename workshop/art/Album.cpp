@@ -8,8 +8,8 @@
 
 #include "Packing.h"
 #include "Together.h"
-#include "engine/Files.h"
-#include "engine/Json.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
 
 namespace fs = std::filesystem;
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Fault.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 namespace {
 std::string trimmed(std::string_view text) {

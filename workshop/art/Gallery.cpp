@@ -7,8 +7,8 @@
 #include "Fault.h"
 #include "Puppet.h"
 #include "RigFile.h"
-#include "engine/Files.h"
-#include "engine/Json.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
 
 namespace {
 struct Group {

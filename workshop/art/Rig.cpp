@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Fault.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 namespace fs = std::filesystem;
 

@@ -5,7 +5,7 @@
 
 #include "Rig.h"
 #include "Store.h"
-#include "engine/Value.h"
+#include "engine/data/Value.h"
 
 std::vector<PictureOrder> partPictures(const Drawings& drawings, const Rig& rig);
 Value rigFile(const Rig& rig);

@@ -9,7 +9,7 @@
 
 #include "Fault.h"
 #include "Together.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 namespace fs = std::filesystem;
 

@@ -9,8 +9,8 @@
 #include "Pictures.h"
 #include "RigFile.h"
 #include "Together.h"
-#include "engine/Files.h"
-#include "engine/Json.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
 
 namespace fs = std::filesystem;
 

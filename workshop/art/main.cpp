@@ -8,7 +8,7 @@
 #include "RigFile.h"
 #include "Take.h"
 #include "Work.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 namespace fs = std::filesystem;
 

@@ -7,7 +7,7 @@
 #include "Loudness.h"
 #include "Mix.h"
 #include "Score.h"
-#include "engine/Random.h"
+#include "engine/data/Random.h"
 
 namespace {
 constexpr double loudness = -23;        // LUFS

@@ -5,7 +5,7 @@
 
 #include "Filter.h"
 #include "Loudness.h"
-#include "engine/Random.h"
+#include "engine/data/Random.h"
 
 namespace {
 double timeOf(std::size_t sample) { return static_cast<double>(sample) / rate; }

@@ -4,7 +4,7 @@
 
 #include "Filter.h"
 #include "Loudness.h"
-#include "engine/Random.h"
+#include "engine/data/Random.h"
 
 namespace {
 // What is left after a time of something that falls by 60 dB in `decay` seconds.

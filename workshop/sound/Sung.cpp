@@ -6,7 +6,7 @@
 
 #include "Filter.h"
 #include "Loudness.h"
-#include "engine/Random.h"
+#include "engine/data/Random.h"
 
 double Body::gainAt(double frequency) const {
     double gain = floor;

@@ -7,8 +7,8 @@
 #include <thread>
 #include <vector>
 
-#include "engine/Files.h"
-#include "engine/Sound.h"
+#include "engine/data/Files.h"
+#include "engine/sound/Sound.h"
 
 int main(int count, char** arguments) {
     std::vector<std::string> effects;

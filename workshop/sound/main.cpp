@@ -16,7 +16,7 @@
 #include "Music.h"
 #include "Score.h"
 #include "Together.h"
-#include "engine/Files.h"
+#include "engine/data/Files.h"
 
 namespace fs = std::filesystem;
 

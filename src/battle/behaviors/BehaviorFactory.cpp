@@ -13,8 +13,8 @@
 #include "battle/behaviors/PropBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
 
 namespace {
 template <class Behavior>

@@ -1,7 +1,7 @@
 #include "battle/behaviors/CollisionBehavior.h"
 
 #include "battle/map/ObjectBase.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 void CollisionBehavior::bind() { collisionEnabled_ = object.state_["collisionEnabled"].flag(true); }
 

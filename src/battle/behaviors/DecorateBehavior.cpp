@@ -2,7 +2,7 @@
 
 #include "battle/map/Decoration.h"
 #include "battle/map/ObjectBase.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "tables/PropProperties.h"
 #include "tables/StaticObjectsProperties.h"
 

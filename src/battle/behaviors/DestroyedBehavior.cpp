@@ -9,7 +9,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 DestroyedBehavior::DestroyedBehavior(ObjectBase& owner) : BehaviorBase(owner) {}
 DestroyedBehavior::~DestroyedBehavior() = default;

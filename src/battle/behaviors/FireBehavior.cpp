@@ -14,7 +14,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "services/AudioMgr.h"
 #include "tables/BulletProperties.h"
 #include "tables/StableGameProperties.h"

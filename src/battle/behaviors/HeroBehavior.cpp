@@ -14,8 +14,8 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Environment.h"
-#include "engine/Log.h"
+#include "engine/data/Environment.h"
+#include "engine/data/Log.h"
 #include "services/AudioMgr.h"
 #include "tables/HeroProperties.h"
 #include "tables/SoldierProperties.h"
@@ -114,9 +114,7 @@ void HeroBehavior::tickLife(double dt) {
     if (liveTime_ <= 0) die();
 }
 
-void HeroBehavior::die() {
-    object.mapRuntime_->handler_->hit(nullptr, object, MapEventHandler::deadly);
-}
+void HeroBehavior::die() { object.mapRuntime_->handler_->hit(nullptr, object, MapEventHandler::deadly); }
 
 // The time runs on while nothing hurts, so that the first wound is soon better.
 void HeroBehavior::tickHealth(double dt) {

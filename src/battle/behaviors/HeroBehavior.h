@@ -8,7 +8,7 @@
 #include <optional>
 
 #include "battle/behaviors/BehaviorBase.h"
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class LifeLine;
 class MapRuntime;

@@ -7,8 +7,8 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Environment.h"
-#include "engine/Node.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Node.h"
 #include "tables/MonsterProperties.h"
 #include "tables/StableGameProperties.h"
 

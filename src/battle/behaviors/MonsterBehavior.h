@@ -7,7 +7,7 @@
 #include <vector>
 
 #include "battle/behaviors/BehaviorBase.h"
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class MapRuntime;
 class Node;

@@ -7,7 +7,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "services/math2d.h"
 
 namespace {

@@ -7,7 +7,7 @@
 #include <string>
 
 #include "battle/behaviors/BehaviorBase.h"
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Path;
 

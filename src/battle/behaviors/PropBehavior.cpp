@@ -4,8 +4,8 @@
 #include "battle/map/Decoration.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "engine/Actions.h"
-#include "engine/Node.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Node.h"
 #include "tables/PropProperties.h"
 
 namespace {

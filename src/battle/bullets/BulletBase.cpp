@@ -13,7 +13,7 @@
 #include "battle/map/ObjectEffect.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 #include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
@@ -82,9 +82,7 @@ Vec2 BulletBase::calFirePoint() const {
     return centre + offset;
 }
 
-Vec2 BulletBase::aimPoint(double seconds) const {
-    return target_ ? aimPoint(*target_, seconds) : point_;
-}
+Vec2 BulletBase::aimPoint(double seconds) const { return target_ ? aimPoint(*target_, seconds) : point_; }
 
 Vec2 BulletBase::aimPoint(const ObjectBase& unit, double seconds) {
     const auto* feet = seconds > 0 ? unit.get<MovableBehavior>() : nullptr;

@@ -12,7 +12,7 @@
 #include "battle/bullets/JumpBullet.h"
 #include "battle/bullets/LaserBullet.h"
 #include "battle/bullets/TrackBullet.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 namespace {
 template <class Kind>

@@ -4,10 +4,10 @@
 
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectEffect.h"
-#include "engine/Actions.h"
-#include "engine/Environment.h"
-#include "engine/Frames.h"
-#include "engine/Sprite.h"
+#include "engine/data/Environment.h"
+#include "engine/drawing/Frames.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 
 namespace {

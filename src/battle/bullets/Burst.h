@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Action;
 class Node;

@@ -7,7 +7,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"

@@ -3,8 +3,8 @@
 #include "battle/bullets/Talents.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "engine/Actions.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Sprite.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerTalentProperties.h"
 

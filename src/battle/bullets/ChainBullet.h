@@ -1,6 +1,6 @@
 #pragma once
-// Lightning: it strikes at once, and then leaps on from one to the next. The final cannon tower learns to make
-// it longer and stronger.
+// Lightning: it strikes at once, and then leaps on from one to the next. The final cannon tower learns to
+// make it longer and stronger.
 
 #include "battle/bullets/LeapingBulletBase.h"
 

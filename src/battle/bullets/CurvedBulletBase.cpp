@@ -6,7 +6,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 
 CurvedBulletBase::CurvedBulletBase(Shot shot, double g)

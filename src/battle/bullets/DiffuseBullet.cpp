@@ -3,7 +3,7 @@
 #include "battle/bullets/Burst.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 
 void DiffuseBullet::fireBegan() {
     over_ = true;

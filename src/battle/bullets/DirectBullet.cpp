@@ -2,7 +2,7 @@
 
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/EffectAniCache.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"

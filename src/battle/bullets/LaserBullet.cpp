@@ -9,7 +9,7 @@
 #include "battle/map/Path.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 
 LaserBullet::LaserBullet(Shot shot) : BulletBase(std::move(shot)), aim_(aimPoint()), speed_(sweep()) {
     createView();

@@ -1,6 +1,6 @@
 #pragma once
-// Lightning and whatever else goes on from the one it has struck to the next: always the nearest of those whom
-// it has not met yet. Ordinary shots change in strength with each leap, skills do not.
+// Lightning and whatever else goes on from the one it has struck to the next: always the nearest of those
+// whom it has not met yet. Ordinary shots change in strength with each leap, skills do not.
 
 #include <vector>
 

@@ -3,7 +3,7 @@
 
 #include <memory>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 #include "tables/BulletProperties.h"
 
 class MapRuntime;

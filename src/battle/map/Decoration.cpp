@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "engine/Actions.h"
-#include "engine/Frames.h"
-#include "engine/Log.h"
-#include "engine/Sprite.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Frames.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Sprite.h"
 #include "tables/PropProperties.h"
 
 namespace {

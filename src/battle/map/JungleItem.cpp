@@ -5,8 +5,8 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/Environment.h"
-#include "engine/Node.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Node.h"
 #include "services/math2d.h"
 
 namespace {

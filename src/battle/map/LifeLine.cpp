@@ -1,7 +1,7 @@
 #include "battle/map/LifeLine.h"
 
 #include "battle/map/MapConstants.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 
 LifeLine::LifeLine(Node& layer, const char* frame, const char* filling, double width)
     : frame_(std::make_shared<Sprite>(frame)),

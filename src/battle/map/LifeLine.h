@@ -4,7 +4,7 @@
 
 #include <memory>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Node;
 class Sprite;

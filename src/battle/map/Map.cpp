@@ -14,8 +14,8 @@
 #include "battle/map/RangeObject.h"
 #include "battle/map/Road.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Log.h"
-#include "engine/Node.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Node.h"
 #include "tables/LevelModule.h"
 
 namespace {

@@ -14,8 +14,8 @@
 
 #include "battle/map/MapLayers.h"
 #include "battle/map/ObjectSet.h"
-#include "engine/Geometry.h"
-#include "engine/Value.h"
+#include "engine/data/Geometry.h"
+#include "engine/data/Value.h"
 
 class BattleInterface;
 class MapCamera;

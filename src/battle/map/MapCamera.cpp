@@ -4,8 +4,8 @@
 #include <array>
 
 #include "battle/map/Map.h"
-#include "engine/Node.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Node.h"
+#include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 

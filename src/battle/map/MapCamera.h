@@ -2,7 +2,7 @@
 // How the map lies on the screen: its scale, and where its lower left corner is. In play the map always
 // covers the screen; a drag moves it between its edges.
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Map;
 

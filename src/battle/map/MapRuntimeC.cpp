@@ -10,7 +10,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectSet.h"
-#include "engine/Fresh.h"
+#include "engine/data/Fresh.h"
 #include "services/math2d.h"
 #include "tables/TowerProperties.h"
 

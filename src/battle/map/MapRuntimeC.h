@@ -6,7 +6,7 @@
 #include <span>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class ObjectBase;
 class ObjectSet;

@@ -4,7 +4,7 @@
 
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class NewAStar {
  public:

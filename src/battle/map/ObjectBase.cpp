@@ -11,7 +11,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/UnitSkills.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "tables/LevelModule.h"
 
 namespace {

@@ -16,8 +16,8 @@
 #include "battle/behaviors/BehaviorBase.h"
 #include "battle/map/MapLayers.h"
 #include "battle/map/ObjectState.h"
-#include "engine/Geometry.h"
-#include "engine/Value.h"
+#include "engine/data/Geometry.h"
+#include "engine/data/Value.h"
 #include "services/animation/AniOwner.h"
 #include "tables/Attributes.h"
 

@@ -3,10 +3,10 @@
 #include <set>
 
 #include "battle/map/ObjectBase.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
-#include "engine/Picture.h"
-#include "engine/Sprite.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/EffectAniCache.h"
 
 using EffectAniCache::getEffectAniCache;

@@ -11,7 +11,7 @@
 #include "battle/map/TowerLocation.h"
 #include "battle/map/TowerObject.h"
 #include "battle/skills/AreaObject.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 
 namespace {
 template <class Kind>

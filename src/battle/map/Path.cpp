@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "battle/map/PointList.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "services/math2d.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include <cmath>
 #include <cstdio>
 
-#include "engine/Shapes.h"
+#include "engine/data/Shapes.h"
 
 std::vector<Vec2> readPoints(const Value& written) {
     std::vector<Vec2> points;

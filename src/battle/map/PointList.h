@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class Value;
 

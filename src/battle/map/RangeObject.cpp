@@ -7,8 +7,8 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Log.h"
-#include "engine/Node.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Node.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"
 

@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "battle/map/PointList.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
 
 namespace {
 int roadsMade = 0;

@@ -4,8 +4,8 @@
 
 #include <cmath>
 
-#include "engine/Log.h"
-#include "engine/Sprite.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Sprite.h"
 #include "tables/RangeObjectsProperties.h"
 #include "tables/StaticObjectsProperties.h"
 

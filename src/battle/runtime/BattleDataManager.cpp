@@ -6,7 +6,7 @@
 #include <optional>
 
 #include "battle/map/MapConstants.h"
-#include "engine/Fresh.h"
+#include "engine/data/Fresh.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
 #include "tables/MapConfig.h"

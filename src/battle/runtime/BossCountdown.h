@@ -2,7 +2,7 @@
 // The time that a boss needs for a great spell, during which the player can tap him out of it. There is one:
 // whoever begins the next takes it from the one before.
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class ObjectBase;
 

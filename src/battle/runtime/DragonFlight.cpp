@@ -8,7 +8,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BossSkills.h"
 #include "battle/skills/BuffBase.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/animation/SpineAni.h"
 #include "services/math2d.h"
 #include "tables/SkillProperties.h"

@@ -5,7 +5,7 @@
 #include <memory>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class AniPlayer;
 class ObjectBase;

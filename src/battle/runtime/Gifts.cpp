@@ -12,7 +12,7 @@
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"

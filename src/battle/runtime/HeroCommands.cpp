@@ -20,7 +20,7 @@
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/Label.h"
+#include "engine/nodes/Label.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"

@@ -17,7 +17,7 @@
 #include "battle/runtime/Tomb.h"
 #include "battle/runtime/Weather.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"

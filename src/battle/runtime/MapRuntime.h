@@ -14,8 +14,8 @@
 #include <string>
 #include <vector>
 
-#include "engine/Geometry.h"
-#include "engine/Value.h"
+#include "engine/data/Geometry.h"
+#include "engine/data/Value.h"
 #include "services/PausedBattle.h"
 
 class BossCountdown;

@@ -19,7 +19,7 @@
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"

@@ -7,7 +7,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/Fresh.h"
+#include "engine/data/Fresh.h"
 
 namespace {
 constexpr int night = 1;

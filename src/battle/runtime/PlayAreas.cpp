@@ -8,8 +8,8 @@
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/Actions.h"
-#include "engine/Node.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Node.h"
 
 namespace {
 // It wants to be tapped.

@@ -24,7 +24,7 @@
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 #include "services/AudioMgr.h"
 #include "services/Timer.h"
 #include "services/math2d.h"

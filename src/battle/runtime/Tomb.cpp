@@ -11,7 +11,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "tables/StableGameProperties.h"
 

@@ -6,7 +6,7 @@
 #include <optional>
 #include <string>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 
 class MapRuntime;
 class Node;

@@ -6,7 +6,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/GlobalData.h"
 #include "tables/MapConfig.h"
 #include "tables/StableGameProperties.h"

@@ -13,7 +13,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
 

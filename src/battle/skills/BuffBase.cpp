@@ -11,8 +11,8 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffStates.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/Log.h"
-#include "engine/Sprite.h"
+#include "engine/data/Log.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/EffectAniCache.h"
 
 namespace {

@@ -10,7 +10,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 #include "tables/BuffProperties.h"
 
 class Node;

@@ -12,7 +12,7 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/EffectAniCache.h"
 #include "tables/SkillProperties.h"
 

@@ -11,7 +11,7 @@
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/BulletSkill.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/math2d.h"
 #include "tables/EffectProperties.h"
 #include "tables/SkillProperties.h"

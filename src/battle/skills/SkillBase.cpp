@@ -8,7 +8,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "services/GlobalData.h"
 #include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"

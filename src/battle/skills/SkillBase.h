@@ -5,7 +5,7 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/Geometry.h"
+#include "engine/data/Geometry.h"
 #include "tables/Forms.h"
 
 class MapRuntime;

@@ -11,7 +11,7 @@
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/Summons.h"
 #include "battle/skills/UnitSkills.h"
-#include "engine/Log.h"
+#include "engine/data/Log.h"
 #include "services/GlobalData.h"
 #include "tables/GroupProperties.h"
 #include "tables/HeroProperties.h"

@@ -12,7 +12,7 @@
 #include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "tables/Fighter.h"
 #include "tables/SkillProperties.h"
 

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
-#include "engine/Actions.h"
-#include "engine/BitmapText.h"
-#include "engine/Button.h"
-#include "engine/Image.h"
-#include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
 #include "services/Achievements.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"

@@ -5,7 +5,7 @@
 #include <array>
 #include <vector>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class Button;
 class Label;

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/Actions.h"
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/ScrollView.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/ScrollView.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"

@@ -5,7 +5,7 @@
 #include <functional>
 #include <vector>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class Button;
 class ScrollView;

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "engine/Button.h"
-#include "engine/ScrollView.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/ScrollView.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/animation/EffectAniCache.h"

@@ -4,7 +4,7 @@
 
 #include <vector>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class InformateUI : public Node {
  public:

@@ -1,9 +1,9 @@
 #include "screens/books/JigsawStudioUI.h"
 
-#include "engine/Actions.h"
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"

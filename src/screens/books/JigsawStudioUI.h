@@ -4,7 +4,7 @@
 
 #include <functional>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class JigsawStudioUI : public Node {
  public:

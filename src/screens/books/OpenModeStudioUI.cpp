@@ -1,7 +1,7 @@
 #include "screens/books/OpenModeStudioUI.h"
 
-#include "engine/Button.h"
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
+#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"

@@ -1,7 +1,7 @@
 #pragma once
 // The notice that the levels can now be played in two more ways.
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class OpenModeStudioUI : public Node {
  public:

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <sstream>
 
-#include "engine/Image.h"
-#include "engine/Label.h"
-#include "engine/Log.h"
-#include "engine/MarkedText.h"
-#include "engine/Sprite.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/MarkedText.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"

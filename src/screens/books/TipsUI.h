@@ -1,7 +1,7 @@
 #pragma once
 // Tells about one skill, or about the bond between two heroes.
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 struct GroupRow;
 struct SkillRow;

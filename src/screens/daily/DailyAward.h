@@ -4,7 +4,7 @@
 //
 // The first time a guide leads here, and Selri introduces herself: she goes along to the fifth level.
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class Image;
 

@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 
 class FirstGuideAni : public Node {
  public:

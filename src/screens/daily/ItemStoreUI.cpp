@@ -2,12 +2,12 @@
 
 #include <array>
 
-#include "engine/Actions.h"
-#include "engine/Button.h"
-#include "engine/Image.h"
-#include "engine/Label.h"
-#include "engine/MarkedText.h"
-#include "engine/Rig.h"
+#include "engine/drawing/MarkedText.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
+#include "engine/rigs/Rig.h"
+#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"

@@ -1,8 +1,8 @@
 #include "screens/daily/MouseUI.h"
 
-#include "engine/Image.h"
-#include "engine/Stage.h"
-#include "engine/Window.h"
+#include "engine/drawing/Window.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Stage.h"
 
 MouseUI::MouseUI()
     : image_(&add(std::make_shared<Image>("ui/common/finger.png"))), height_(image_->size().height) {

@@ -2,7 +2,7 @@
 // On desktops a gloved hand takes the mouse pointer's place. The system's own is hidden exactly as long as
 // the hand is there.
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Image;
 

@@ -3,7 +3,7 @@
 
 #include <string>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Layout;
 struct HeroGetWayRow;

@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "engine/Actions.h"
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/Picture.h"
-#include "engine/Rig.h"
-#include "engine/Stage.h"
-#include "engine/Touch.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
+#include "engine/rigs/Rig.h"
+#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"

@@ -8,7 +8,7 @@
 #include <functional>
 #include <string>
 
-#include "engine/Layout.h"
+#include "engine/nodes/Layout.h"
 #include "screens/heroes/HeroWheel.h"
 #include "tables/HeroProperties.h"
 

@@ -3,9 +3,9 @@
 #include <cmath>
 #include <cstdio>
 
-#include "engine/Button.h"
-#include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
 #include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"

@@ -4,7 +4,7 @@
 
 #include <string>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class HeroResetStudioUI : public Node {
  public:

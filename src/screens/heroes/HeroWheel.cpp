@@ -4,10 +4,10 @@
 #include <array>
 #include <cmath>
 
-#include "engine/Actions.h"
-#include "engine/Button.h"
-#include "engine/ScrollView.h"
-#include "engine/Stage.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/ScrollView.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"

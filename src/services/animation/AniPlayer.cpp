@@ -1,6 +1,6 @@
 #include "services/animation/AniPlayer.h"
 
-#include "engine/Rig.h"
+#include "engine/rigs/Rig.h"
 
 AniPlayer::AniPlayer(std::shared_ptr<Rig> view) : animation_(&add(std::move(view))) {}
 

@@ -9,7 +9,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/Node.h"
+#include "engine/nodes/Node.h"
 
 class Rig;
 struct AniOwner;

@@ -1,6 +1,6 @@
 #include "services/animation/CsbAni.h"
 
-#include "engine/Rig.h"
+#include "engine/rigs/Rig.h"
 
 namespace {
 constexpr int layers = 4;

@@ -1,10 +1,10 @@
 #include "services/animation/EffectAniCache.h"
 
-#include "engine/Actions.h"
-#include "engine/Fresh.h"
-#include "engine/Log.h"
-#include "engine/Picture.h"
-#include "engine/Sprite.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Sprite.h"
 #include "services/animation/AniOwner.h"
 #include "tables/EffectProperties.h"
 

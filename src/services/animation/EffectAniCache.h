@@ -10,7 +10,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/Frames.h"
+#include "engine/drawing/Frames.h"
 
 class Sprite;
 struct AniOwner;

@@ -3,7 +3,7 @@
 #include <cmath>
 #include <utility>
 
-#include "engine/Rig.h"
+#include "engine/rigs/Rig.h"
 #include "services/animation/AniOwner.h"
 #include "services/animation/FrameAniCache.h"
 

@@ -1,9 +1,9 @@
 #include "services/animation/FrameAniCache.h"
 
-#include "engine/Files.h"
-#include "engine/Fresh.h"
-#include "engine/Json.h"
-#include "engine/Log.h"
+#include "engine/data/Files.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
 
 namespace {
 std::map<std::string, FrameAniCache::Animations> cache;

@@ -1,7 +1,7 @@
 #include "services/animation/SpineAni.h"
 
-#include "engine/Rig.h"
-#include "engine/RigData.h"
+#include "engine/rigs/Rig.h"
+#include "engine/rigs/RigData.h"
 #include "services/animation/SpineCache.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "services/animation/SpineCache.h"
 
-#include "engine/Fresh.h"
+#include "engine/data/Fresh.h"
 
 namespace {
 std::map<std::string, std::shared_ptr<const RigData>> cache;

@@ -8,7 +8,7 @@
 #include "battle/runtime/levels/Levels.h"
 #include "battle/runtime/levels/PassingItem.h"
 #include "battle/skills/BuffBase.h"
-#include "engine/Sprite.h"
+#include "engine/nodes/Sprite.h"
 #include "tables/StableGameProperties.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
-#include "engine/Environment.h"
+#include "engine/data/Environment.h"
 #include "tables/TowerProperties.h"
 
 namespace {

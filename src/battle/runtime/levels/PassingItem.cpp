@@ -5,9 +5,9 @@
 #include "battle/map/JungleItem.h"
 #include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
-#include "engine/Actions.h"
-#include "engine/Environment.h"
-#include "engine/Label.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Label.h"
 #include "services/Settings.h"
 #include "tables/WordLanguage.h"
 

@@ -1,0 +1,117 @@
+#include "battleui/counters/BossTimeLayer.h"
+
+#include <algorithm>
+#include <array>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/BossCountdown.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/Weather.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Bar.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/RadialBar.h"
+#include "services/AudioMgr.h"
+#include "tables/StableGameProperties.h"
+
+namespace {
+constexpr const char* weatherMachine = "100416";
+constexpr std::array<const char*, Weather::count> weathers = {"sun", "night", "rain", "snow", "wind"};
+
+void breathe(Node& button) {
+    button.run(forever(sequence(scaleTo(0.5, 1.04, ease::inOut), scaleTo(0.5, 1, ease::inOut))));
+}
+}  // namespace
+
+BossTimeLayer::BossTimeLayer() : countdown_(Layout::create("BossTimeLayer")) {
+    name = "BossTimeLayer";
+    add(countdown_.root()).setVisible(false);
+    auto& button = countdown_.get<Button>("timeBtn");
+    breathe(button);
+    button.onClick([this](Node&) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+        rt->bossCountdown->onClick();
+    });
+}
+
+void BossTimeLayer::hangOver(Node& button, Vec2 place) const {
+    const MapCamera& camera = rt->map_.getCamera();
+    button.setPosition(camera.convertToWorldPosition(place.x, place.y));
+    button.setScale(camera.getScale() * battleScale());
+}
+
+void BossTimeLayer::tick(double seconds) {
+    showCountdown();
+    findMachines();
+    for (WeatherBtn& shown : weatherBtns_) {
+        shown.btn->setVisible(!shown.weatherBoss->isDestroyed());
+        hangOver(*shown.btn, overHead(*shown.weatherBoss));
+        if (!rt->isPaused()) tickWeatherBtn(shown, seconds);
+    }
+}
+
+void BossTimeLayer::showCountdown() {
+    const BossCountdown& countdown = *rt->bossCountdown;
+    countdown_.root()->setVisible(countdown.isRunning());
+    if (!countdown.isRunning()) return;
+    hangOver(*countdown_.root(), countdown.place());
+    countdown_.get<RadialBar>("timeBar").setPercent(countdown.passed() * 100);
+}
+
+// --- Weather machines
+
+void BossTimeLayer::findMachines() {
+    for (const ObjectBase* monster : rt->map_.simpleMonsters)
+        if (monster->mainID_ == weatherMachine &&
+            std::ranges::count(weatherBtns_, monster, &WeatherBtn::weatherBoss) == 0)
+            addWeatherBtn(*monster);
+}
+
+void BossTimeLayer::addWeatherBtn(const ObjectBase& machine) {
+    const Layout layout = Layout::create("WeatherMachineBtn");
+    auto& button = dynamic_cast<Button&>(*layout.root());
+    add(layout.root());
+    button.onClick([this, &machine](Node&) {
+        onClickWeatherBtn(*std::ranges::find(weatherBtns_, &machine, &WeatherBtn::weatherBoss));
+    });
+    weatherBtns_.push_back({.weatherBoss = &machine,
+                            .btn = &button,
+                            .weatherImg = &layout.get<Sprite>("weatherImg"),
+                            .weatherMaskImg = &layout.get<Bar>("weatherMaskImg")});
+    weatherBtns_.back().weatherImg->setPicture("ui/weather/sun.png");
+}
+
+void BossTimeLayer::onClickWeatherBtn(WeatherBtn& pressed) {
+    AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+    pressed.btn->setEnabled(false);
+    pressed.weatherMaskImg->setVisible(true);
+    pressed.inVisibleTime = 0;
+    rt->weather().changeWeatherByMachine(pressed.weatherIndex);
+}
+
+void BossTimeLayer::tickWeatherBtn(WeatherBtn& shown, double seconds) {
+    const StableGame& constants = StableGameProperties();
+    const double rest = constants.MACHINE_COOLDOWN_TIME / MILLISECOND;
+    if (shown.weatherMaskImg->isVisible()) {
+        shown.inVisibleTime += seconds;
+        shown.weatherMaskImg->setPercent(100 * (1 - std::min(1.0, shown.inVisibleTime / rest)));
+        if (shown.inVisibleTime >= rest) {
+            shown.weatherMaskImg->setVisible(false);
+            shown.btn->setEnabled(true);
+        }
+    }
+    shown.weatherTime += seconds;
+    if (shown.weatherTime < constants.MACHINE_CHANGE_TIME / MILLISECOND) return;
+    shown.weatherTime = 0;
+    shown.weatherIndex = (shown.weatherIndex + 1) % static_cast<int>(weathers.size());
+    shown.weatherImg->setPicture(std::string("ui/weather/") + weathers[shown.weatherIndex] + ".png");
+}
+
+void BossTimeLayer::onRestart() {
+    for (const WeatherBtn& shown : weatherBtns_) shown.btn->remove();
+    weatherBtns_.clear();
+}

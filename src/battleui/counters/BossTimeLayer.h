@@ -1,0 +1,41 @@
+#pragma once
+// Buttons that hang over what walks on the map: the countdown of a boss's great spell, to be tapped until it
+// breaks, and the weathers of a weather machine, of which the player picks one as it goes by.
+
+#include <vector>
+
+#include "battleui/BattlePanel.h"
+#include "engine/nodes/Layout.h"
+
+class Bar;
+class Button;
+class ObjectBase;
+class Sprite;
+
+class BossTimeLayer : public BattlePanel {
+ public:
+    BossTimeLayer();
+
+    void tick(double seconds) override;
+    void onRestart() override;
+
+ private:
+    struct WeatherBtn {
+        const ObjectBase* weatherBoss;
+        Button* btn;
+        Sprite* weatherImg;
+        Bar* weatherMaskImg;
+        double weatherTime = 0;    // s that this weather has been shown
+        double inVisibleTime = 0;  // s since the last tap
+        int weatherIndex = 0;      // the weather shown
+    };
+    void showCountdown();
+    void findMachines();
+    void addWeatherBtn(const ObjectBase& machine);
+    void onClickWeatherBtn(WeatherBtn& pressed);
+    static void tickWeatherBtn(WeatherBtn& shown, double seconds);
+    void hangOver(Node& button, Vec2 place) const;
+
+    Layout countdown_;
+    std::vector<WeatherBtn> weatherBtns_;
+};

@@ -1,0 +1,220 @@
+#include "battleui/counters/RMBSkillBtnPanel.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/map/MapConstants.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/FirstPlays.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
+#include "battleui/Flourish.h"
+#include "battleui/guides/GuideMask.h"
+#include "battleui/pages/AwardTips.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Layout.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
+#include "engine/widgets/Button.h"
+#include "services/AudioMgr.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/NotifyCenter.h"
+#include "services/viewMgr.h"
+#include "tables/SkillProperties.h"
+#include "tables/WordLanguage.h"
+
+namespace {
+constexpr double inView = -68, outOfView = 48, slide = 0.2;
+constexpr Colour yellow{255, 224, 60}, grey{155, 155, 155};
+
+std::string idOf(int item) { return "710" + std::to_string(item) + "01"; }
+}  // namespace
+
+RMBSkillBtnPanel::RMBSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
+    name = "RMBSkillBtnPanel";
+    setScale(battleScale());
+}
+
+void RMBSkillBtnPanel::show() {
+    if (const auto guide = guide_.lock()) guide->remove();
+    taught_ = 0;
+    lessonWasRefused_ = false;
+    needShowGuideTime = 0;
+    removeChildren();
+    const Layout layout = Layout::create("RMBSkillBtnPanel");
+    add(layout.root());
+    frame_ = &layout.get<Node>("skillFrameBg");
+    arrowLight = &layout.get<Node>("arrowLight");
+    showBtn = &layout.get<Button>("showBtn");
+    showBtn->name = "itemTab";
+    showBtn->onClick([this](Node&) { onShowBtnClicked(); });
+    for (int number = 1; number <= static_cast<int>(items_.size()); ++number) {
+        const std::string n = std::to_string(number);
+        item(number) = {.skill = RMBSkillProperties.find(idOf(number)),
+                        .button = &layout.get<Button>("skillBtn" + n),
+                        .mask = &layout.get<Sprite>("mask" + n),
+                        .tipLabel = &layout.get<BitmapText>("tipLabel" + n),
+                        .badge = &layout.get<Sprite>("diamondImg" + n),
+                        .count = &layout.get<BitmapText>("itemCount" + n)};
+        constexpr double outline = 6;
+        for (BitmapText* figures : {item(number).tipLabel, item(number).count}) figures->setSpacing(-outline);
+        item(number).button->name = "item" + n;
+        item(number).button->onClick([this, number](Node&) { onButtonClicked(number); });
+    }
+    outView = true;
+    frame_->setPosition({outOfView, 0});
+    showBtn->setRotation(0);
+    arrowLight->setVisible(true);
+    updateItemCount();
+}
+
+void RMBSkillBtnPanel::onShowBtnClicked() {
+    outView = !outView;
+    frame_->stopActions();
+    frame_->run(moveTo(slide, {outView ? outOfView : inView, 0}));
+    showBtn->setRotation(outView ? 0 : 180);
+    arrowLight->setVisible(outView);
+}
+
+void RMBSkillBtnPanel::setTouchable(bool touchable) {
+    if (!showBtn) return;
+    showBtn->setTouchable(touchable);
+    for (const ItemButton& item : items_) item.button->setTouchable(touchable);
+}
+
+// --- What is left, and for how long it rests
+
+void RMBSkillBtnPanel::updateItemCount() {
+    if (!frame_) return;
+    for (int number = 1; number <= static_cast<int>(items_.size()); ++number) {
+        const int count = GlobalData::getSkillItemsCount(number);
+        const ItemButton& shown = item(number);
+        shown.count->setText(std::to_string(count));
+        shown.count->setColour(shown.cd > 0 ? grey : count > 0 ? yellow : white);
+    }
+}
+
+void RMBSkillBtnPanel::tick(double seconds) {
+    if (!frame_) return;
+    for (ItemButton& item : items_) {
+        if (item.cd <= 0) continue;
+        item.cd = std::max(0.0, item.cd - seconds * MILLISECOND);
+        showRest(item);
+    }
+    tickSecondLesson(seconds);
+}
+
+void RMBSkillBtnPanel::showRest(ItemButton& item) {
+    const bool rests = item.cd > 0;
+    if (rests != item.mask->isVisible()) {
+        item.mask->setVisible(rests);
+        item.tipLabel->setVisible(rests);
+        item.badge->setGrey(rests);
+        updateItemCount();
+    }
+    item.tipLabel->setText(std::to_string(static_cast<int>(item.cd / MILLISECOND)));
+}
+
+// --- Taps
+
+void RMBSkillBtnPanel::onButtonClicked(int number) {
+    if (taught_ == number) {
+        endLesson();
+        return use(number, true);
+    }
+    if (GlobalData::getSkillItemsCount(number) <= 0) return openShop(number);
+    if (item(number).cd > 0) return refuse(item(number));
+    use(number, false);
+}
+
+void RMBSkillBtnPanel::use(int number, bool isFree) {
+    item(number).cd = item(number).skill->skillCD;
+    showRest(item(number));
+    rt->useItem(number, isFree);
+}
+
+void RMBSkillBtnPanel::openShop(int number) {
+    rt->pausePlay();
+    const auto goOn = [this] { rt->resumePlay(); };
+    if (!viewMgr::show(viewMgr::def.ITEMSTORE_UI, goOn, number)) goOn();
+}
+
+// Beside the column, where the word has room.
+void RMBSkillBtnPanel::refuse(const ItemButton& item) {
+    constexpr double aside = 64;
+    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+    floatText(*frame_, WordLanguage("ItemSkillInCD"), item.button->position() + Vec2{-aside, 50}, yellow);
+}
+
+// --- Lessons
+
+// The second item helps most when the towers stand: a while after the fifth wave of level 3 has come.
+void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
+    constexpr int second = 2, level = 3, wave = 5;
+    constexpr double after = 20;
+    if (rt->gameLv != level || BattleDataManager::getCurRound() < wave || rt->isPaused()) return;
+    if (GlobalData::getItemSkillHasGuide(second) || !FirstPlays::isFirstPlayOf(level)) return;
+    needShowGuideTime += seconds;
+    if (needShowGuideTime >= after) guideRmbSkill(second);
+}
+
+void RMBSkillBtnPanel::guideRmbSkill(int number) {
+    if (lessonWasRefused_) return;
+    rt->pausePlay();
+    if (taught_ != 0) return;
+    taught_ = number;
+    constexpr int aboveAll = 30;
+    const auto refuse = [this] {
+        lessonWasRefused_ = true;
+        taught_ = 0;
+        guide_.lock()->remove();
+        rt->resumePlay();
+    };
+    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    mask.onKey([](Key) { return true; });
+    guide_ = mask.weak_from_this();
+    // The column may still have to slide in; the light waits where the item will be.
+    const Vec2 now = frame_->position();
+    frame_->setPosition({inView, 0});
+    mask.addHole(*item(number).button, 0);
+    frame_->setPosition(now);
+    if (outView) onShowBtnClicked();
+
+    const Layout board = Layout::create("RMBSkillTips");
+    const SkillRow& skill = *item(number).skill;
+    std::string sentence = skill.skillText;
+    std::erase(sentence, '$');
+    constexpr double ribbon = 250, page = 660;
+    const auto write = [&board](const char* place, const std::string& text, double width) {
+        auto& label = board.get<Label>(place);
+        label.setText(text);
+        fitWidth(label, width);
+    };
+    write("name", skill.name, ribbon);
+    write("words", sentence, page);
+    board.get<Sprite>("content").setPicture("ui/fight/gameGuide/rmbSkillTips/" + skill.mainID + ".png");
+    constexpr double clearOfColumn = 50;
+    mask.add(board.root()).setPosition(stage().centre() - Vec2{clearOfColumn * battleScale(), 0});
+    popIn(*board.root(), battleScale());
+}
+
+void RMBSkillBtnPanel::endLesson() {
+    const int number = std::exchange(taught_, 0);
+    if (const auto guide = guide_.lock()) guide->remove();
+    GlobalData::setItemSkillHasGuide(number);
+    showAwardTips(number);
+    rt->resumePlay();
+}
+
+void RMBSkillBtnPanel::showAwardTips(int number) {
+    constexpr std::array<int, 3> gifts{2, 5, 2};
+    const int gift = gifts.at(number - 1);
+    GlobalData::changeSkillItemsCount(number, gift);
+    NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
+    ::showAwardTips(battleUI_, WordLanguage("LessonAward"), gift,
+                    "ui/Icons/rmbSkillIcon/" + idOf(number) + "-small.png");
+}

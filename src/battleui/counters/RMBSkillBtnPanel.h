@@ -1,0 +1,64 @@
+#pragma once
+// The player's items at the right edge: a tap uses one at once, and then that kind rests. An empty one opens
+// the shop. The column slides out of the way behind its tab. Each item is taught once, in a battle where it
+// helps; the lesson pays for itself.
+
+#include <array>
+#include <memory>
+
+#include "battleui/BattlePanel.h"
+
+class BattleUI;
+class Button;
+class Sprite;
+struct SkillRow;
+
+class RMBSkillBtnPanel : public BattlePanel {
+ public:
+    explicit RMBSkillBtnPanel(BattleUI& battleUI);
+
+    // Whenever a battle begins: out of view, everything ready, no lesson.
+    void show();
+    // The tab: slides the column in or out.
+    void onShowBtnClicked();
+    void updateItemCount();
+    // Also during a pause: items rest by the player's clock.
+    void tick(double seconds) override;
+    // It rests while the first skill is taught.
+    void setTouchable(bool touchable);
+
+    // The battle stands still until the player has used this item, 1 to 3.
+    void guideRmbSkill(int item);
+
+ private:
+    struct ItemButton {
+        const SkillRow* skill;
+        Button* button;
+        Sprite* mask;
+        BitmapText* tipLabel;
+        Sprite* badge;
+        BitmapText* count;
+        double cd = 0;  // ms
+    };
+    ItemButton& item(int number) { return items_.at(number - 1); }
+    void onButtonClicked(int number);
+    void use(int number, bool isFree);
+    void openShop(int number);
+    void refuse(const ItemButton& item);
+    void showRest(ItemButton& item);
+    void tickSecondLesson(double seconds);
+    void endLesson();
+    void showAwardTips(int number);
+
+    BattleUI& battleUI_;
+    std::array<ItemButton, 3> items_{};
+    Node* frame_ = nullptr;
+    Button* showBtn = nullptr;
+    Node* arrowLight = nullptr;
+    bool outView = true;
+
+    int taught_ = 0;                 // 0: nothing is taught now
+    bool lessonWasRefused_ = false;  // in this battle
+    std::weak_ptr<Node> guide_;
+    double needShowGuideTime = 0;  // s until the second item's lesson
+};

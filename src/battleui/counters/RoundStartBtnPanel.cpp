@@ -1,0 +1,155 @@
+#include "battleui/counters/RoundStartBtnPanel.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "engine/data/Value.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/RadialBar.h"
+#include "services/AudioMgr.h"
+#include "services/math2d.h"
+#include "tables/WaveModule.h"
+
+namespace {
+constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
+constexpr double fromPlace = 80;  // of a button, along the way the monsters will go
+
+// Where monsters appear out of sight, their button stands at the nearest edge of the screen. There it moves
+// off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom, and
+// beside them the values of a unit, while they are seen. `button` is how far it stands from its place.
+Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
+    const double unit = battleScale();
+    const Size screen = stage().size() * (1 / unit);
+    constexpr double beyond = 10;
+    at = {std::clamp(at.x / unit, -beyond, screen.width + beyond),
+          std::clamp(at.y / unit, -beyond, screen.height + beyond)};
+    const bool isBesidePanels = at.y > 160 && at.y < 600;
+    if (isBesidePanels && at.x < 30)
+        at.x += 110;
+    else if (isBesidePanels && at.x > screen.width - 30)
+        at.x -= 110;
+    if (at.y > screen.height - 20)
+        at.y -= 50;
+    else if (at.y < 100 && at.x > 180 && at.x < 580)
+        at.y += 80;
+    else if (at.y < 100 && at.x >= 580 && at.x < 1250)
+        at.y += aboveDetails;
+    constexpr double counters = 150, pause = 130, corner = 340;
+    const double x = at.x + button.x;
+    const double above = x < corner ? counters : x > screen.width - corner ? pause : 0;
+    if (above > 0) at.y = std::min(at.y, screen.height - above - button.y);
+    // Where the screen is low, there is no room between them and the items.
+    constexpr double itemsWidth = 130, itemsHeight = 350, radius = 50;
+    const double fromItems = std::abs(at.y + button.y - screen.height / 2) - itemsHeight / 2;
+    if (fromItems < radius) at.x = std::min(at.x, screen.width - itemsWidth - radius - button.x);
+    return at * unit;
+}
+}  // namespace
+
+void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
+    BattlePanel::setRuntime(runtime);
+    getBornPointsData();
+}
+
+void RoundStartBtnPanel::getBornPointsData() {
+    bornPoints.clear();
+    for (const RangeObject* range : rt->map_.getRanges(BORN_RANGE)) {
+        const std::vector<std::string> paths = range->getPathIds();
+        if (paths.empty()) continue;
+        const auto& path = static_cast<const Path&>(*rt->map_.getObject(paths.front()));
+        const double way = math2d::radians4point(path.getPoint(1), path.getPoint(2));
+        bornPoints.push_back({paths, range->position(), 90 + math2d::radians2degrees(way)});
+    }
+}
+
+bool RoundStartBtnPanel::sendsMonsters(const BornPoint& point, int round) const {
+    const Wave* wave = BattleDataManager::getRoundMonsterData(round);
+    return wave && std::ranges::any_of(wave->groups, [&](const WaveGroup& group) {
+               const std::string path = "path:" + std::to_string(group.pathId);
+               return group.num > 0 && std::ranges::count(point.pathIds, path) > 0;
+           });
+}
+
+void RoundStartBtnPanel::showRoundStartBtn(const Value& wave) {
+    hideRoundStartBtn();
+    isFirstRound = wave["isFirstRound"].flag();
+    beginTime = rt->time_;
+    for (const BornPoint& point : bornPoints)
+        if (sendsMonsters(point, static_cast<int>(wave["round"].number()))) addButton(point);
+}
+
+void RoundStartBtnPanel::addButton(const BornPoint& point) {
+    Node& holder = add(std::make_shared<Node>());
+    holder.setRotation(point.angle);
+    holder.setScale(battleScale());
+
+    Button& button = holder.add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/roundStart.png"}));
+    button.name = "roundStart";
+    button.setPosition({0, fromPlace});
+    button.setScale(0.8);
+    button.run(forever(sequence(scaleTo(0.5, 1.0), scaleTo(0.5, 0.8))));
+    button.onClick([this](Node&) { callWave(); });
+
+    const Vec2 middle = button.size().middle();
+    button.add(std::make_shared<Sprite>("ui/fight/direct.png")).setPosition(middle - Vec2{0, 40});
+    RadialBar& progress = button.add(std::make_shared<RadialBar>("ui/fight/roundTime.png"));
+    progress.setPosition(middle);
+    progress.setRotation(-point.angle);
+    progress.setPercent(isFirstRound ? 100 : 0);
+
+    beganBtns.push_back({&holder, &progress, point.place});
+    bornPointNode = &holder;
+    rotationNum = point.angle;
+    place(beganBtns.back());
+}
+
+void RoundStartBtnPanel::place(const CallButton& shown) const {
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y);
+    const double way = math2d::degrees2radians(shown.holder->rotation());
+    const Vec2 button = Vec2{std::sin(way), std::cos(way)} * fromPlace;
+    shown.holder->setPosition(reCalcPos(seen, button, aboveDetails_));
+}
+
+void RoundStartBtnPanel::tick(double seconds) {
+    constexpr double high = 65, haste = 12;
+    aboveDetails_ += ((areDetailsShown ? high : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
+    for (const CallButton& shown : beganBtns) {
+        place(shown);
+        if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
+    }
+}
+
+void RoundStartBtnPanel::callWave() {
+    AudioMgr::playSound("Enemies");
+    for (const CallButton& shown : beganBtns) showEcho(*shown.holder);
+    rt->handler_->startRoundByClickBtn();
+    hideRoundStartBtn();
+}
+
+// The button is gone at once, but one sees that it was heard.
+void RoundStartBtnPanel::showEcho(const Node& holder) {
+    constexpr double time = 0.3;
+    Node& echo = add(std::make_shared<Sprite>("ui/fight/roundStart.png"));
+    echo.setPosition(holder.toStage().apply({0, fromPlace}));
+    echo.setRotation(holder.rotation());
+    echo.setScale(battleScale());
+    echo.run(scaleTo(time, 1.7 * battleScale(), ease::out));
+    echo.run(sequence(fadeOut(time), removeSelf()));
+}
+
+void RoundStartBtnPanel::hideRoundStartBtn() {
+    for (const CallButton& shown : beganBtns) shown.holder->remove();
+    beganBtns.clear();
+    bornPointNode = nullptr;
+}

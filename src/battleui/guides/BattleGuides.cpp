@@ -1,0 +1,263 @@
+#include "battleui/guides/BattleGuides.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/Path.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/FirstPlays.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
+#include "battleui/counters/RoundStartBtnPanel.h"
+#include "battleui/guides/GameTips.h"
+#include "battleui/guides/TipsBtnPanel.h"
+#include "battleui/heroes/HeroSkillBtnPanel.h"
+#include "battleui/towers/TowerControlPanel.h"
+#include "engine/data/Value.h"
+#include "engine/nodes/Stage.h"
+#include "services/EventNames.h"
+#include "services/GlobalData.h"
+#include "services/math2d.h"
+#include "tables/MapConfig.h"
+#include "tables/TowerProperties.h"
+
+using BattleDataManager::getTowerNum;
+using FirstPlays::isFirstPlayOf;
+
+namespace {
+constexpr int aboveEverybody = 100000;
+
+// The first tower of each kind, where it does most on level 1.
+struct First {
+    TipsBox box;
+    const char* tower;
+    Vec2 place;
+};
+constexpr First arrows{TipsBox::ClickToBuildTower, "160101", {1110, 205}};
+constexpr First others[] = {{TipsBox::BuildMagicTower, "160301", {305, 290}},
+                            {TipsBox::BuildBurstTower, "160201", {837, 265}}};
+
+bool canPay(const std::string& tower) {
+    const TowerRow* row = TowerProperties.find(tower);
+    return row && BattleDataManager::getGoldCount() >= row->levelGold;
+}
+}  // namespace
+
+BattleGuides::BattleGuides(BattleUI& battleUI) : battleUI_(battleUI) {
+    name = "BattleGuides";
+    listen(EventNames::SHOW_PLUNDER_GUIDE_TIPS, [this](const Value&) { onShowPlunderGuideTips(); });
+}
+
+// --- Pages
+
+void BattleGuides::setRuntime(MapRuntime& runtime) {
+    BattlePanel::setRuntime(runtime);
+    beginLevel(false);
+}
+
+void BattleGuides::onRestart() {
+    show({});
+    shown_.clear();
+    helpComesIn_.reset();
+    knowsTowers_ = false;
+    idle_ = 0;
+    beginLevel(true);
+}
+
+// Whoever begins anew has read the page, and closes it when he likes.
+void BattleGuides::beginLevel(bool isAgain) {
+    const int level = rt->gameLv;
+    const bool isModeThree = rt->gameMode == GAME_MODE_THREE;
+    if (isModeThree) battleUI_.tipsBtnPanel->addOneBtn(TipsType_ModeThree);
+    isReading_ = isModeThree || (isFirstPlayOf(level) && GameTips::hasGuide(level));
+    if (!isReading_) return;
+    const auto closed = [this] { isReading_ = false; };
+    battleUI_.addPage(
+        std::make_shared<GameTips>(battleUI_, GameTips::Guide{.canCloseAtOnce = isAgain, .closed = closed}));
+}
+
+void BattleGuides::tip(TipsType tip) {
+    if (known_.contains(tip) || !shown_.insert(tip).second) return;
+    battleUI_.addPage(std::make_shared<GameTips>(battleUI_, tip));
+}
+
+void BattleGuides::guideWhenRoundStart(int round) {
+    constexpr int heroesWalk = 1, heroesCast = 3;
+    if (round == heroesWalk) tip(TipsType_HeroMove);
+    if (round == heroesCast) battleUI_.heroSkillBtnPanel->fourRoundStart();
+}
+
+// Once there is somebody to take gold from.
+void BattleGuides::onShowPlunderGuideTips() {
+    if (GlobalData::getPlunderCount() > 0) return;
+    const auto isNear = [this](const ObjectBase* monster) {
+        return std::ranges::any_of(rt->soldierTowers_, [&](const ObjectBase* altar) {
+            const double range = static_cast<const TowerObject*>(altar)->row().plunderRange;
+            return math2d::pointInEllipse(altar->centre(), monster->centre(), range);
+        });
+    };
+    if (std::ranges::any_of(rt->map_.simpleMonsters, isNear)) tip(TipsType_JiTanPlunder);
+}
+
+// Not again in a battle that begins anew.
+void BattleGuides::onShowSummonGuideTips() {
+    tip(TipsType_JiTanSummon);
+    known_.insert(TipsType_JiTanSummon);
+}
+
+// --- Signs
+
+void BattleGuides::startRound(int round) {
+    constexpr int firstHelp = 2;
+    if (round != firstHelp || rt->gameMode != GAME_MODE_ONE) return;
+    if (rt->gameLv == 6) helpComesIn_ = 0;
+    if (isFirstPlayOf(5)) helpComesIn_ = 5;
+}
+
+std::string BattleGuides::openSlot(const ObjectBase& slot) {
+    idle_ = 0;
+    if (hint_ && hint_->slot == slot.id_) return hint_->tower;
+    if (isFirstPlayOf(1) && rt->towers_.empty()) return arrows.tower;
+    if (!slot.get<TowerLocationBehavior>()->tower) knowsTowers_ = true;
+    return "";
+}
+
+void BattleGuides::altarOpened() { helpComesIn_.reset(); }
+
+void BattleGuides::tick(double seconds) {
+    if (!rt->paused_) {
+        if (helpComesIn_) *helpComesIn_ -= seconds;
+        idle_ += seconds;
+    }
+    // One thing at a time.
+    if (rt->paused_ || battleUI_.isRingOpen()) {
+        if (const auto box = box_.lock()) box->setVisible(false);
+        return;
+    }
+    const std::optional<Hint> next = rt->over_ || isReading_ ? std::nullopt : nextHint();
+    if (next != hint_ || (next && box_.expired())) show(next);
+    if (const auto box = box_.lock()) box->setVisible(true);
+}
+
+std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
+    if (helpComesIn_ && *helpComesIn_ <= 0)
+        if (const std::string altar = seenAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
+    if (isFirstPlayOf(1))
+        if (const auto first = firstTowers()) return first;
+    constexpr int endOfBeginning = 6;
+    return rt->gameLv <= endOfBeginning && isFirstPlayOf(rt->gameLv) ? unspentGold() : std::nullopt;
+}
+
+// One of each kind: the first before the first wave, the others from the second wave on.
+std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
+    const auto at = [this](const First& first) -> std::optional<Hint> {
+        const auto isNear = [&first](Vec2 place) { return -math2d::dist(place, first.place); };
+        const std::string slot = canPay(first.tower) ? freeSlot(isNear) : "";
+        return slot.empty() ? std::nullopt : std::optional(Hint{first.box, slot, first.tower});
+    };
+    if (rt->towers_.empty()) return at(arrows);
+    if (!BattleDataManager::getIsRoundStarted()) return Hint{TipsBox::ClickToStart};
+    if (BattleDataManager::getCurRound() < 2 || knowsTowers_) return {};
+    for (const First& first : others)
+        if (getTowerNum(first.tower) == 0) return at(first);
+    return {};
+}
+
+// Somebody who does not know what to do with his gold is shown a tower that could grow, or the next slot and
+// the kind that he has least of. When it is spent, the first wave may come.
+std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
+    constexpr double patience = 7;
+    constexpr std::size_t towersFirst = 3;
+    if (idle_ < patience) return {};
+    if (rt->towers_.size() >= towersFirst)
+        if (const auto grows = upgrade()) return grows;
+    const TowerLimit* best = nullptr;
+    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit)
+        if (getTowerNum(limit.id) < limit.num && (!best || getTowerNum(limit.id) < getTowerNum(best->id)))
+            best = &limit;
+    const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
+    if (!best || !canPay(best->id))
+        return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
+    const std::string slot = freeSlot([this](Vec2 place) { return reachFrom(place); });
+    return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
+}
+
+// The smallest tower, and of these the first that was built.
+std::optional<BattleGuides::Hint> BattleGuides::upgrade() const {
+    const MapRuntime::BuiltTower* best = nullptr;
+    const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
+    for (const auto& built : rt->towers_)
+        if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) &&
+            canBeSeen(built.centre) && (!best || level(built) < level(*best)))
+            best = &built;
+    if (!best) return {};
+    return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
+}
+
+// The best that can be seen. A sign that stands stays where it is.
+std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) const {
+    const auto isFree = [](const ObjectBase* slot) {
+        const auto& location = *slot->get<TowerLocationBehavior>();
+        return !location.tower && !location.isLock;
+    };
+    const ObjectBase* best = nullptr;
+    for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation")) {
+        if (!isFree(slot) || !canBeSeen(slot->position())) continue;
+        if (hint_ && hint_->slot == slot->id_) return slot->id_;
+        if (!best || worth(slot->position()) > worth(best->position())) best = slot;
+    }
+    return best ? best->id_ : "";
+}
+
+// How much of the monsters' ways a tower there would reach.
+double BattleGuides::reachFrom(Vec2 place) const {
+    constexpr double range = 160;
+    double reached = 0;
+    for (const std::string& id : rt->map_.getPathIds())
+        for (const Vec2 point : static_cast<const Path&>(*rt->map_.getObject(id)).points_)
+            reached += math2d::pointInEllipse(place, point, range);
+    return reached;
+}
+
+std::string BattleGuides::seenAltar() const {
+    const auto found = std::ranges::find_if(
+        rt->soldierTowers_, [this](const ObjectBase* altar) { return canBeSeen(altar->position()); });
+    return found == rt->soldierTowers_.end() ? "" : (*found)->id_;
+}
+
+// Clear of the panels at the edges, with room for the sign.
+bool BattleGuides::canBeSeen(Vec2 place) const {
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
+    const Size screen = stage().size();
+    const double unit = battleScale();
+    return Rect{130 * unit, 50 * unit, screen.width - 210 * unit, screen.height - 210 * unit}.contains(seen);
+}
+
+void BattleGuides::show(const std::optional<Hint>& hint) {
+    if (const auto old = box_.lock()) old->remove();
+    box_.reset();
+    hint_ = hint;
+    if (!hint) return;
+    const auto box = std::make_shared<TipsBoxPanel>(hint->box);
+    if (hint->box == TipsBox::ClickToStart) {
+        pointAtCall(box);
+    } else if (const ObjectBase* target = rt->map_.getObject(hint->slot)) {
+        const bool isTall = hint->box == TipsBox::CallSummon || hint->box == TipsBox::Upgrade;
+        const double above = isTall ? 70 : 10;
+        rt->map_.getBatchLayer()->add(box, aboveEverybody).setPosition(target->position() + Vec2{0, above});
+    }
+    box_ = box;
+}
+
+// Upright, however the button is turned.
+void BattleGuides::pointAtCall(const std::shared_ptr<Node>& box) const {
+    Node* button = battleUI_.roundStartBtnPanel->bornPointNode;
+    if (!button) return;
+    constexpr double fromHolder = 80, above = 42;
+    const Vec2 middle = button->toStage().apply({0, fromHolder});
+    button->add(box).setPosition(button->fromStage(middle + Vec2{0, above * battleScale()}));
+    box->setRotation(-button->rotation());
+}

@@ -1,0 +1,69 @@
+#pragma once
+// What battles teach a new player: a page before the first levels, and then, while they are played, a sign at
+// the one thing to do next. A sign waits until what it points at is there and can be seen; whoever does
+// something else instead knows already, and is left alone.
+
+#include <functional>
+#include <memory>
+#include <optional>
+#include <set>
+#include <string>
+
+#include "battle/map/MapConstants.h"
+#include "battleui/BattlePanel.h"
+#include "battleui/guides/TipsBoxPanel.h"
+
+class BattleUI;
+class ObjectBase;
+
+class BattleGuides : public BattlePanel {
+ public:
+    explicit BattleGuides(BattleUI& battleUI);
+
+    void setRuntime(MapRuntime& runtime) override;
+    void tick(double seconds) override;
+    void onRestart() override;
+
+    // --- What the battle tells
+    void startRound(int round);
+    void guideWhenRoundStart(int round);
+    void onShowPlunderGuideTips();
+    void onShowSummonGuideTips();
+
+    // --- What the player has done, so that nobody needs to explain it any more
+    // With a tower or without; gives the tower that is to stand there next, or nothing.
+    std::string openSlot(const ObjectBase& slot);
+    void altarOpened();
+    void knows(TipsType tip) { known_.insert(tip); }
+
+ private:
+    // A thing to do, at which slot or altar, and the tower to build there.
+    struct Hint {
+        TipsBox box;
+        std::string slot = {};
+        std::string tower = {};
+        bool operator==(const Hint&) const = default;
+    };
+    void beginLevel(bool isAgain);
+    void tip(TipsType tip);
+    std::optional<Hint> nextHint();
+    std::optional<Hint> firstTowers();
+    std::optional<Hint> unspentGold();
+    std::optional<Hint> upgrade() const;
+    std::string freeSlot(const std::function<double(Vec2)>& worth) const;
+    double reachFrom(Vec2 place) const;
+    std::string seenAltar() const;
+    bool canBeSeen(Vec2 place) const;
+    void show(const std::optional<Hint>& hint);
+    void pointAtCall(const std::shared_ptr<Node>& box) const;
+
+    BattleUI& battleUI_;
+    std::set<TipsType> known_;
+    std::set<TipsType> shown_;           // in this battle
+    bool isReading_ = false;             // the first page is still open
+    bool knowsTowers_ = false;           // built otherwise than the signs said
+    std::optional<double> helpComesIn_;  // s until the altar's sign
+    double idle_ = 0;                    // s in which gold for a tower lay unspent
+    std::optional<Hint> hint_;
+    std::weak_ptr<Node> box_;
+};

@@ -1,0 +1,74 @@
+#include "battleui/guides/GuideMask.h"
+
+#include <algorithm>
+
+#include "battleui/BattlePanel.h"
+#include "engine/drawing/Canvas.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
+#include "services/animation/EffectAniCache.h"
+
+GuideMask::GuideMask(std::function<void()> refused) {
+    name = "GuideMask";
+    setSize(stage().size());
+    onTouch({.began = [this, refused = std::move(refused)](const Touch& touch) {
+        if (isInHole(touch.at)) return false;
+        if (++refusals_ == refusal && refused) refused();
+        return true;
+    }});
+}
+
+bool GuideMask::isInHole(Vec2 point) const {
+    return std::ranges::any_of(holes_, [&](const Rect& hole) { return hole.contains(point); });
+}
+
+void GuideMask::addHole(const Rect& hole, bool withFinger) {
+    holes_.push_back(hole);
+    addFrame(hole);
+    if (!withFinger) return;
+    Node& finger = add(EffectAniCache::getEffectAniCache("Finger", true).sprite, 1);
+    finger.name = "finger";
+    finger.setPosition(hole.centre());
+    finger.setScale(battleScale());
+    // At the right edge there is no room for a hand.
+    finger.setMirrored(hole.centre().x + finger.size().width * battleScale() > size().width);
+}
+
+void GuideMask::addFrame(const Rect& area) {
+    constexpr double wider = 20;
+    Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
+    frame.setFixedSize({area.width + wider, area.height + wider});
+    frame.setPosition(area.centre());
+}
+
+void GuideMask::addHole(const Node& control, double margin, bool withFinger) {
+    const Transform toStage = control.toStage();
+    const Vec2 corner = toStage.apply({}),
+               opposite = toStage.apply({control.size().width, control.size().height});
+    addHole({std::min(corner.x, opposite.x) - margin, std::min(corner.y, opposite.y) - margin,
+             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin},
+            withFinger);
+}
+
+// Strips between the upper and lower edges of all holes, each cut where a hole is.
+void GuideMask::draw(Canvas& canvas) {
+    constexpr float darkness = 180 / 255.f;
+    std::vector<double> edges{0, size().height};
+    for (const Rect& hole : holes_) edges.insert(edges.end(), {hole.y, hole.y + hole.height});
+    std::ranges::sort(edges);
+    for (std::size_t i = 1; i < edges.size(); ++i) {
+        const double low = edges[i - 1], high = edges[i];
+        std::vector<Rect> cuts;
+        for (const Rect& hole : holes_)
+            if (hole.y < high && hole.y + hole.height > low) cuts.push_back(hole);
+        std::ranges::sort(cuts, {}, &Rect::x);
+        double x = 0;
+        for (const Rect& cut : cuts) {
+            if (cut.x > x) canvas.rectangle({x, low, cut.x - x, high - low}, black, darkness);
+            x = std::max(x, cut.x + cut.width);
+        }
+        if (x < size().width) canvas.rectangle({x, low, size().width - x, high - low}, black, darkness);
+    }
+}

@@ -1,0 +1,33 @@
+#pragma once
+// Shows a new player what to tap: everything is dark and takes no touches, but for holes that are framed with
+// light. A touch that begins in a hole goes on to what lies there.
+
+#include <functional>
+#include <vector>
+
+#include "engine/nodes/Node.h"
+
+// So many taps beside what a lesson shows mean that it is not wanted.
+inline constexpr int refusal = 3;
+
+class GuideMask : public Node {
+ public:
+    // Whoever taps in the dark again and again does not want to be taught now.
+    explicit GuideMask(std::function<void()> refused = {});
+
+    // In pixels of the screen. A hand taps in its middle, if so wished.
+    void addHole(const Rect& hole, bool withFinger = true);
+    // Over a control, with some air around it.
+    void addHole(const Node& control, double margin = 10, bool withFinger = true);
+    // Around something that is only to be looked at.
+    void addFrame(const Rect& area);
+
+ protected:
+    void draw(Canvas& canvas) override;
+
+ private:
+    bool isInHole(Vec2 point) const;
+
+    std::vector<Rect> holes_;
+    int refusals_ = 0;
+};

@@ -1,0 +1,128 @@
+#include "battleui/heroes/HeroControlPanel.h"
+
+#include <algorithm>
+
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/BattleUI.h"
+#include "battleui/guides/GuideMask.h"
+#include "battleui/heroes/HeroButton.h"
+#include "battleui/heroes/HeroRelivePanel.h"
+#include "battleui/heroes/HeroSeats.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Touch.h"
+#include "services/GlobalData.h"
+#include "tables/GroupProperties.h"
+
+HeroControlPanel::HeroControlPanel(BattleUI& battleUI) : battleUI_(battleUI) {
+    name = "HeroControlPanel";
+    setScale(battleScale());
+    if (!environment().isDesktop()) return;
+    onKey([this](Key key) {
+        constexpr Key keys[] = {Key::F1, Key::F2, Key::F3};
+        const auto found = std::ranges::find(keys, key);
+        if (found == std::end(keys)) return false;
+        heroBtnClicked(static_cast<int>(found - keys));
+        return true;
+    });
+}
+
+void HeroControlPanel::setRuntime(MapRuntime& runtime) {
+    BattlePanel::setRuntime(runtime);
+    for (int seat = 0; seat < HeroSeats::shown(); ++seat) addSeat(seat);
+    addBonds();
+}
+
+void HeroControlPanel::addSeat(int seat) {
+    constexpr double apart = 140, fromEdge = 60;
+    const Vec2 place{fromEdge, apart * (1 - seat)};
+    const auto& heroes = rt->map_.getHero();
+    const bool isOpen = seat < HeroSeats::open();
+    if (!isOpen || seat >= static_cast<int>(heroes.size())) {
+        const char* picture =
+            isOpen ? "ui/fight/heroControl/noHero.png" : "ui/fight/heroControl/canotHero.png";
+        add(std::make_shared<Sprite>(picture)).setPosition(place);
+        return;
+    }
+    buttons_[seat] = &add(std::make_shared<HeroButton>(*heroes[seat]));
+    buttons_[seat]->name = "hero" + std::to_string(seat + 1);
+    buttons_[seat]->setPosition(place);
+    buttons_[seat]->onClick([this, seat](Node&) { heroBtnClicked(seat); });
+}
+
+void HeroControlPanel::addBonds() {
+    for (const std::string& id : GlobalData::getActiveGroup()) {
+        const GroupRow* bond = GroupProperties.find(id);
+        for (std::size_t seat = 0; bond && seat < buttons_.size(); ++seat) {
+            if (!buttons_[seat]) continue;
+            const auto gift = bond->gifts.find(rt->map_.getHero()[seat]->mainID_);
+            if (gift != bond->gifts.end()) buttons_[seat]->addBond(gift->second.icon);
+        }
+    }
+}
+
+void HeroControlPanel::tick(double) {
+    const auto& heroes = rt->map_.getHero();
+    for (std::size_t seat = 0; seat < buttons_.size(); ++seat) {
+        if (!buttons_[seat]) continue;
+        const ObjectBase& hero = *heroes[seat];
+        buttons_[seat]->show(hero, rt->tombOf(hero.mainID_));
+        const bool isTaught = GlobalData::getHasShowReliveGuide() || guideWasRefused_;
+        if (hero.get<HeroBehavior>()->isDead_ && !isTaught && !rt->isPaused())
+            guideHeroRelive(static_cast<int>(seat));
+    }
+}
+
+void HeroControlPanel::setSelected(bool selected, int hero) {
+    if (selected) cancelSeletAll();
+    if (HeroButton* button = buttons_.at(hero)) button->setSelected(selected);
+}
+
+void HeroControlPanel::cancelSeletAll() {
+    for (HeroButton* button : buttons_)
+        if (button) button->setSelected(false);
+}
+
+void HeroControlPanel::setTouchable(bool touchable) {
+    if (buttons_[0]) buttons_[0]->setTouchable(touchable);
+}
+
+void HeroControlPanel::heroBtnClicked(int hero) {
+    HeroButton* button = rt ? buttons_.at(hero) : nullptr;
+    if (!button) return;
+    const ObjectBase& unit = *rt->map_.getHero()[hero];
+    if (unit.get<HeroBehavior>()->isDead_) {
+        const auto guide = guide_.lock();
+        if (guide) guide->remove();
+        battleUI_.add(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
+    } else if (button->isSelected()) {
+        button->setSelected(false);
+        battleUI_.heroAssembleCancel();
+    } else {
+        setSelected(true, hero);
+        battleUI_.assembleHeroSelected(hero);
+    }
+}
+
+void HeroControlPanel::guideHeroRelive(int hero) {
+    if (guide_.lock()) return;
+    rt->pausePlay();
+    constexpr int aboveAll = 30;
+    constexpr double withFlag = 20;
+    const auto refuse = [this] {
+        guideWasRefused_ = true;
+        guide_.lock()->remove();
+        rt->resumePlay();
+    };
+    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    mask.addHole(*buttons_[hero], withFlag);
+    guide_ = mask.weak_from_this();
+}
+
+void HeroControlPanel::onRestart() {
+    if (const auto guide = guide_.lock()) guide->remove();
+    guideWasRefused_ = false;
+}

@@ -1,0 +1,77 @@
+#include "battleui/heroes/SkillTips.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battle/skills/UnitSkills.h"
+#include "battleui/BattlePanel.h"
+#include "battleui/Flourish.h"
+#include "battleui/TextRow.h"
+#include "engine/nodes/Actions.h"
+#include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "services/GlobalData.h"
+#include "services/Settings.h"
+#include "tables/HeroProperties.h"
+#include "tables/SkillProperties.h"
+#include "tables/WordLanguage.h"
+
+namespace {
+constexpr const char* names[] = {"SunName", "NightName", "RainName", "SnowName", "WindName"};
+constexpr std::size_t mostIcons = 3;
+
+// Every star brings the next skill.
+bool isLearned(const HeroRow& hero, const std::string& skill) {
+    const auto place = std::ranges::find(hero.activeOrder, skill) - hero.activeOrder.begin();
+    return GlobalData::getHeroStar(hero.mainID, true) > place;
+}
+
+// What the player casts first, then what heroes do by themselves.
+std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int weather) {
+    std::vector<std::string> icons;
+    const auto add = [&](const SkillRow* skill) {
+        if (skill && skill->weatherValue[weather] != FOUDATION_PERCENT) icons.push_back(skill->icon);
+    };
+    for (const ObjectBase* hero : heroes)
+        if (hero->skills_)
+            for (const std::string& id : hero->skills_->manualSkill) add(ManualSkillProperties.find(id));
+    for (const ObjectBase* hero : heroes)
+        if (const HeroRow* row = HeroProperties.find(hero->mainID_))
+            for (const std::string& id : row->automaticSkill)
+                if (isLearned(*row, id)) add(AutoSkillProperties.find(id));
+    return icons;
+}
+
+}  // namespace
+
+void showSkillTips(Node& screen, const MapRuntime& runtime, int weather) {
+    std::vector<std::string> icons = concerned(runtime.map_.getHero(), weather);
+    if (icons.empty() || GlobalData::getLanguage() != Language::CN) return;
+    icons.resize(std::min(icons.size(), mostIcons));
+    std::vector<std::shared_ptr<Node>> pieces;
+    for (const std::string& icon : icons) {
+        const auto image = std::make_shared<Image>("ui/Icons/heroSkillIcon/" + icon + ".png");
+        image->setFixedSize(image->size() * 0.6);
+        pieces.push_back(image);
+    }
+    const TextStyle plain{.size = 24, .outline = 2, .font = GLOBAL_FONTNAME};
+    TextStyle green = plain;
+    green.colour = {188, 231, 53};
+    pieces.push_back(std::make_shared<Label>("受", plain));
+    pieces.push_back(std::make_shared<Label>(WordLanguage(names[weather]), green));
+    pieces.push_back(std::make_shared<Label>("影响, 效果增强", plain));
+
+    Node& box = screen.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), 5);
+    box.name = "SkillTips";
+    box.setPosition(stage().centre());
+    popIn(box, battleScale());
+    box.add(textRow(pieces, 500)).setPosition(box.size().middle() + Vec2{0, -4});
+    box.run(sequence(moveBy(2, {0, 50}), removeSelf()));
+    box.run(sequence(delay(1.7), fadeOut(0.3)));
+}

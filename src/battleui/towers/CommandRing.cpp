@@ -1,0 +1,141 @@
+#include "battleui/towers/CommandRing.h"
+
+#include <limits>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/runtime/MapRuntime.h"
+#include "battleui/Flourish.h"
+#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RingButton.h"
+#include "engine/data/Environment.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
+#include "services/animation/EffectAniCache.h"
+
+CommandRing::CommandRing(const std::string& circlePicture) {
+    setVisible(false);
+    setScale(battleScale());
+    ground_ = &add(std::make_shared<Node>());
+    // In front of texts beside the ring, so that words can float up from the buttons.
+    buttons_ = &add(std::make_shared<Node>(), 2);
+    buttons_->add(std::make_shared<Sprite>(circlePicture), -1);
+    preview_ = &ground_->add(std::make_shared<Sprite>(), 1);
+}
+
+void CommandRing::open(Vec2 mapPlace) {
+    place_ = mapPlace;
+    openFor_ = 0;
+    isHide = false;
+    setVisible(true);
+    popIn(*buttons_);
+    showPreview("");
+    tick(0);
+}
+
+void CommandRing::hide() {
+    if (isHide) return;
+    isHide = true;
+    ground_->setVisible(false);
+    if (box_) box_->hide();
+    popOut(*buttons_, 1, [this] { setVisible(false); });
+    closed();
+}
+
+void CommandRing::tick(double seconds) {
+    if (!isVisible()) return;
+    reveal(seconds);
+    follow();
+    stepAside();
+    if (box_ && box_->isVisible()) box_->tick(seconds);
+    if (isOpen()) update();
+}
+
+// In the upper corners it also keeps clear of the counters there.
+void CommandRing::reveal(double seconds) {
+    constexpr double reach = 130, corner = 420, counters = 95, time = 0.4, haste = 14;
+    openFor_ += seconds;
+    if (!isOpen() || openFor_ > time) return;
+    const double unit = battleScale();
+    const Size screen = stage().size() * (1 / unit);
+    const Vec2 at = position() * (1 / unit);
+    const bool isInCorner = at.x < corner || at.x > screen.width - corner;
+    const double top = screen.height - reach - (isInCorner ? counters : 0);
+    const Vec2 best{std::clamp(at.x, reach, screen.width - reach), std::clamp(at.y, reach, top)};
+    const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
+    rt->map_.getCamera().moveOffset(way.x, way.y);
+}
+
+void CommandRing::follow() {
+    const MapCamera& camera = rt->map_.getCamera();
+    setPosition(camera.convertToWorldPosition(place_.x, place_.y));
+    ground_->setScale(camera.actualScale() / battleScale());
+    if (isOpen()) ground_->setVisible(true);
+}
+
+bool CommandRing::isOver(const Rect& place) const {
+    if (!isVisible()) return false;
+    const bool isTold = box_ && box_->isVisible();
+    return !reach().cutTo(place).isEmpty() || (isTold && !box_->place().cutTo(place).isEmpty());
+}
+
+// Where its buttons lie on the screen.
+Rect CommandRing::reach() const {
+    constexpr double far = std::numeric_limits<double>::max();
+    Vec2 low{far, far}, high{-far, -far};
+    for (const RingButton* button : all_) {
+        if (!button->isVisible()) continue;
+        const Vec2 half = Vec2{button->size().width, button->size().height} * (button->scale().x / 2);
+        const Vec2 from = button->position() - half, to = button->position() + half;
+        low = {std::min(low.x, from.x), std::min(low.y, from.y)};
+        high = {std::max(high.x, to.x), std::max(high.y, to.y)};
+    }
+    const double unit = battleScale();
+    const Vec2 corner = position() + (buttons_->position() + low) * unit;
+    return {corner.x, corner.y, (high.x - low.x) * unit, (high.y - low.y) * unit};
+}
+
+// Not for ever: a ring whose place is dragged out of sight goes with it.
+void CommandRing::stepAside() {
+    constexpr double air = 4, most = 70;
+    buttons_->setPosition({});
+    const double unit = battleScale();
+    const Rect wish = reach();
+    const Size screen = stage().size();
+    const auto push = [&](double from, double length, double edge) {
+        const double best = std::clamp(from, air * unit, std::max(air * unit, edge - length - air * unit));
+        return std::clamp((best - from) / unit, -most, most);
+    };
+    buttons_->setPosition({push(wish.x, wish.width, screen.width), push(wish.y, wish.height, screen.height)});
+}
+
+RingButton& CommandRing::addButton(const std::string& id, const std::string& picture, double scaleOnDesktop) {
+    RingButton& button = buttons_->add(std::make_shared<RingButton>(picture));
+    button.name = id;
+    if (environment().isDesktop()) button.setScale(scaleOnDesktop);
+    all_.push_back(&button);
+    return button;
+}
+
+RangeEllipse& CommandRing::addRange(const std::string& quarterPicture) {
+    RangeEllipse& range = ground_->add(std::make_shared<RangeEllipse>(quarterPicture));
+    range.setVisible(false);
+    return range;
+}
+
+void CommandRing::pointAt(RingButton* button) {
+    if (const auto old = finger_.lock()) old->remove();
+    if (!button || button->isLocked()) return;
+    const auto finger = EffectAniCache::getEffectAniCache("Finger", true).sprite;
+    finger->name = "finger";
+    finger->setRotation(-90);  // from above: the price stays readable
+    button->add(finger, 5).setPosition(button->size().middle());
+    finger_ = finger;
+}
+
+void CommandRing::showPreview(const std::string& picture, Vec2 fromPlace) {
+    preview_->setVisible(!picture.empty());
+    if (picture.empty()) return;
+    preview_->setPicture(picture);
+    preview_->setPosition(fromPlace);
+}

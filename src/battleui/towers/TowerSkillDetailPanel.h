@@ -1,0 +1,20 @@
+#pragma once
+// The box beside the ring of a final tower that tells about a talent: what it does, what it gives now, and
+// what its next level would give.
+
+#include "battleui/SideBox.h"
+#include "engine/nodes/Layout.h"
+
+class TowerObject;
+
+class TowerSkillDetailPanel : public SideBox {
+ public:
+    TowerSkillDetailPanel();
+
+    void show(const TowerObject& tower, int index);
+
+ private:
+    void write(const char* control, const std::string& text, double width);
+
+    const Layout layout_;
+};

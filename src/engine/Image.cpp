@@ -1,8 +1,0 @@
-#include "engine/Image.h"
-
-Image::Image(std::string_view pictureName, Rect core) : Image() { setPicture(pictureName, core); }
-
-void Image::setPicture(std::string_view pictureName, Rect core) {
-    look_ = NineSlice(pictureName, core);
-    if (!fixedSize_) setSize(look_.pictureSize());
-}

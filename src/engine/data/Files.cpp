@@ -1,0 +1,70 @@
+#include "engine/data/Files.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <fstream>
+#include <sstream>
+
+#include "engine/data/Environment.h"
+#include "engine/data/Log.h"
+
+namespace fs = std::filesystem;
+
+std::optional<fs::path> findResource(std::string_view name) {
+    if (name.empty()) return {};
+    for (const fs::path& folder : environment().resourceFolders) {
+        std::error_code ignored;
+        fs::path path = folder / name;
+        if (fs::is_regular_file(path, ignored)) return path;
+    }
+    return {};
+}
+
+std::optional<std::string> readResource(std::string_view name) {
+    const auto path = findResource(name);
+    return path ? readFile(*path) : std::nullopt;
+}
+
+std::optional<std::string> readFile(const fs::path& path) {
+    std::ifstream file(path, std::ios::binary);
+    if (!file) return {};
+    std::ostringstream text;
+    text << file.rdbuf();
+    if (file.bad()) return {};
+    return std::move(text).str();
+}
+
+namespace {
+bool writeWhole(const fs::path& path, std::string_view text) {
+    const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+    if (file < 0) return false;
+    std::size_t written = 0;
+    while (written < text.size()) {
+        const ssize_t some = ::write(file, text.data() + written, text.size() - written);
+        if (some <= 0) break;
+        written += static_cast<std::size_t>(some);
+    }
+    // On the disk before it takes the old one's place: else a power cut might leave neither.
+    const bool isOnDisk = written == text.size() && ::fsync(file) == 0;
+    return (::close(file) == 0) && isOnDisk;
+}
+}  // namespace
+
+bool writeFile(const fs::path& path, std::string_view text) {
+    std::error_code problem;
+    fs::create_directories(path.parent_path(), problem);
+    // Where something else has that name already, the next one serves.
+    for (const char* ending : {".new", ".new-2", ".new-3"}) {
+        fs::path beside = path;
+        beside += ending;
+        fs::remove(beside, problem);
+        if (problem || !writeWhole(beside, text) || readFile(beside) != text) continue;
+        fs::rename(beside, path, problem);
+        if (!problem) return true;
+        fs::remove(beside, problem);
+    }
+    logError("cannot write " + path.string());
+    return false;
+}

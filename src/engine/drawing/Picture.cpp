@@ -1,0 +1,197 @@
+#include "engine/drawing/Picture.h"
+
+#include <SDL_image.h>
+
+#include <map>
+#include <memory>
+#include <set>
+#include <unordered_map>
+
+#include "engine/data/Files.h"
+#include "engine/data/Fresh.h"
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
+#include "engine/data/Shapes.h"
+#include "engine/drawing/Background.h"
+#include "engine/drawing/Texture.h"
+#include "engine/drawing/Window.h"
+
+namespace {
+struct TextHash {
+    using is_transparent = void;
+    std::size_t operator()(std::string_view text) const { return std::hash<std::string_view>()(text); }
+};
+using Named = std::unordered_map<std::string, Picture, TextHash, std::equal_to<>>;
+
+struct Album {
+    bool indexRead = false;
+    Named pictures, grey;
+    std::map<std::string, std::unique_ptr<Texture>> sheets;
+    std::vector<std::unique_ptr<Texture>> loose;
+    int releasedAt = 0;
+};
+Album& album() {
+    static Album& only = *new Album;  // textures outlive whatever draws them last
+    return only;
+}
+const Fresh fresh([] { album() = Album(); });
+
+Picture pictureFrom(const Value& entry, Texture* sheet) {
+    Picture made;
+    made.size = sizeOf(entry["size"]);
+    const Rect from = rectOf(entry["from"]);
+    const Vec2 at = pointOf(entry["at"]);
+    if (!sheet || from.isEmpty()) return made;
+    const double perPixel = entry["scale"].number(0.5);
+    const float wide = static_cast<float>(sheet->width()), high = static_cast<float>(sheet->height());
+    made.pieces.push_back({sheet,
+                           static_cast<float>(from.x) / wide,
+                           static_cast<float>(from.y) / high,
+                           static_cast<float>(from.x + from.width) / wide,
+                           static_cast<float>(from.y + from.height) / high,
+                           {at.x, at.y, from.width * perPixel, from.height * perPixel}});
+    return made;
+}
+
+void readIndex() {
+    album().indexRead = true;
+    const auto text = readResource("pictures.json");
+    if (!text) return log("pictures.json is missing: no pictures");
+    const JsonResult index = readJson(*text);
+    if (!index.error.empty()) return logError("pictures.json: " + index.error);
+    for (const auto& [name, sheet] : index.value["sheets"].record()) {
+        const auto file = findResource(sheet["file"].text());
+        album().sheets[name] = std::make_unique<Texture>(
+            file.value_or(sheet["file"].text()), sheet["size"][0].integer(), sheet["size"][1].integer());
+    }
+    for (const auto& [name, entry] : index.value["pictures"].record()) {
+        const auto sheet = album().sheets.find(entry["sheet"].text());
+        album().pictures[name] =
+            pictureFrom(entry, sheet == album().sheets.end() ? nullptr : sheet->second.get());
+    }
+}
+
+// A file of its own, one pixel to a unit.
+bool addLoose(const std::string& name) {
+    const auto file = findResource(name);
+    if (!file) return false;
+    auto texture = std::make_unique<Texture>(IMG_Load(file->c_str()));
+    if (texture->width() == 0) {
+        logError("cannot read picture " + file->string() + ": " + IMG_GetError());
+        return false;
+    }
+    const double width = texture->width(), height = texture->height();
+    album().pictures[name] = {{width, height}, {{texture.get(), 0, 0, 1, 1, {0, 0, width, height}}}};
+    album().loose.push_back(std::move(texture));
+    return true;
+}
+
+const Picture* find(std::string_view name) {
+    if (!album().indexRead) readIndex();
+    const auto found = album().pictures.find(name);
+    if (found != album().pictures.end()) return &found->second;
+    const std::string key(name);
+    return addLoose(key) ? &album().pictures[key] : nullptr;
+}
+
+void bringToCard(Texture& texture, std::function<void()> done) {
+    constexpr int rowsInAFrame = 512;
+    if (texture.bringToCard(rowsInAFrame)) return done();
+    inBackground([] {}, [&texture, done = std::move(done)] { bringToCard(texture, done); });
+}
+}  // namespace
+
+const Picture& picture(std::string_view name) {
+    static const Picture nothing;
+    if (name.empty()) return nothing;
+    if (const Picture* found = find(name)) return *found;
+    // Without the index one line has said it for all.
+    if (!album().pictures.empty()) logError("no picture " + std::string(name));
+    expectPicture(name, {40, 40});
+    return *find(name);
+}
+
+void expectPicture(std::string_view name, Size size) {
+    if (find(name)) return;
+    album().pictures[std::string(name)] = {
+        size, {{nullptr, 0, 0, 1, 1, {0, 0, size.width, size.height}}}, true};
+}
+
+bool hasPicture(std::string_view name) {
+    const Picture* found = find(name);
+    return found && !found->missing;
+}
+
+std::string sheetOf(std::string_view name) {
+    const Picture& asked = picture(name);
+    for (const auto& [sheet, texture] : album().sheets)
+        // What fills a sheet goes on to the next: "lava-1", "lava-2".
+        if (!asked.pieces.empty() && texture.get() == asked.pieces.front().texture)
+            return sheet.substr(0, sheet.find_last_not_of("-0123456789") + 1);
+    return {};
+}
+
+const Picture& greyPicture(std::string_view name) {
+    const auto found = album().grey.find(name);
+    if (found != album().grey.end()) return found->second;
+    Picture grey = picture(name);
+    for (Picture::Piece& piece : grey.pieces) {
+        if (!piece.texture || !renderer()) continue;
+        const float wide = static_cast<float>(piece.texture->width()),
+                    high = static_cast<float>(piece.texture->height());
+        const int left = static_cast<int>(piece.left * wide + 0.5f),
+                  top = static_cast<int>(piece.top * high + 0.5f);
+        album().loose.push_back(piece.texture->greyPart(left, top,
+                                                        static_cast<int>(piece.right * wide + 0.5f) - left,
+                                                        static_cast<int>(piece.bottom * high + 0.5f) - top));
+        piece = {album().loose.back().get(), 0, 0, 1, 1, piece.at};
+    }
+    return album().grey.emplace(name, std::move(grey)).first->second;
+}
+
+void loadPictures(const std::vector<std::string>& names, std::function<void()> done) {
+    std::vector<const Picture*> pictures;
+    for (const std::string& name : names) pictures.push_back(&picture(name));
+    loadPictures(pictures, std::move(done));
+}
+
+void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done) {
+    std::set<Texture*> textures;
+    if (renderer())
+        for (const Picture* picture : pictures)
+            for (const Picture::Piece& piece : picture->pieces)
+                if (piece.texture) textures.insert(piece.texture);
+    if (textures.empty()) return inBackground([] {}, std::move(done));
+    // Each by itself: they are decoded side by side, and seldom arrive in the same frame.
+    const auto missing = std::make_shared<std::size_t>(textures.size());
+    for (Texture* texture : textures)
+        inBackground([texture] { texture->decode(); },
+                     [texture, missing, done] {
+                         bringToCard(*texture, [missing, done] {
+                             if (--*missing == 0) done();
+                         });
+                     });
+}
+
+void releaseUnusedPictures() {
+    for (auto& [name, sheet] : album().sheets)
+        if (sheet->lastDrawn <= album().releasedAt) sheet->release();
+    album().releasedAt = framesDrawn();
+}
+
+void releasePicture(std::string_view name) {
+    for (const Picture::Piece& piece : picture(name).pieces)
+        if (piece.texture) piece.texture->release();
+}
+
+std::size_t pictureMemory() {
+    std::size_t bytes = 0;
+    const auto count = [&](const Texture& texture) {
+        if (texture.isDecoded())
+            bytes +=
+                static_cast<std::size_t>(texture.width()) * static_cast<std::size_t>(texture.height()) * 4;
+    };
+    for (auto& [name, sheet] : album().sheets) count(*sheet);
+    for (auto& texture : album().loose) count(*texture);
+    return bytes;
+}

@@ -1,0 +1,47 @@
+#pragma once
+// Pictures by name, as the game asks for them ("ui/fight/pause.png"). The workshop has packed them into a few
+// sheets and written an index; a loose file of the same name in a resource folder goes before it.
+//
+// Sizes are those of a 1280 x 720 screen, whatever the resolution of the pixels. A missing picture is one
+// error line and a plain grey placeholder; the game goes on.
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/data/Geometry.h"
+
+class Texture;
+
+struct Picture {
+    struct Piece {
+        Texture* texture = nullptr;
+        float left = 0, top = 0, right = 1, bottom = 1;  // shares of the texture
+        Rect at;                                         // within the size, from the lower left corner
+    };
+    Size size;
+    std::vector<Piece> pieces;
+    bool missing = false;
+};
+
+// Stays valid until startFresh(). No name: nothing to be seen.
+const Picture& picture(std::string_view name);
+bool hasPicture(std::string_view name);
+// Until somebody draws this picture it is a plain area of that size, and no error.
+void expectPicture(std::string_view name, Size size);
+// The sheet on which it lies, by its name in art/sheets.txt; empty for a file of its own.
+std::string sheetOf(std::string_view name);
+// The same in grey: what is locked, too dear or not available.
+const Picture& greyPicture(std::string_view name);
+
+// Decodes what these pictures need in the background, hands it to the renderer, and calls on the main thread,
+// in the next frames, always.
+void loadPictures(const std::vector<std::string>& names, std::function<void()> done);
+void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done);
+// Gives back textures that nothing has drawn or loaded since the last call.
+void releaseUnusedPictures();
+// Gives back a background that was seen until now.
+void releasePicture(std::string_view name);
+// Bytes that textures take now.
+std::size_t pictureMemory();

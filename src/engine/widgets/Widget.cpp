@@ -1,0 +1,34 @@
+#include "engine/widgets/Widget.h"
+
+#include "engine/nodes/Touch.h"
+
+void Widget::onClick(Click click) {
+    click_ = std::move(click);
+    if (click_) setTouchable(true);
+}
+
+void Widget::press(bool pressed) {
+    if (pressed == pressed_) return;
+    pressed_ = pressed;
+    lookChanged();
+}
+
+void Widget::setTouchable(bool touchable) {
+    touchable_ = touchable;
+    if (!touchable) return onTouch({});
+    TouchHandler handler;
+    handler.began = [this](const Touch& touch) {
+        if (!covers(touch.at)) return false;
+        press(enabled_);
+        return true;
+    };
+    handler.moved = [this](const Touch& touch) { press(enabled_ && covers(touch.at) && !touch.isDrag()); };
+    handler.ended = [this](const Touch&) {
+        const bool clicked = pressed_;
+        press(false);
+        const Click click = click_;
+        if (clicked && click) click(*this);
+    };
+    handler.cancelled = [this](const Touch&) { press(false); };
+    onTouch(std::move(handler));
+}

@@ -1,9 +1,0 @@
-#pragma once
-// The first page of every start: a health notice that stays for two seconds and cannot be skipped.
-
-#include "engine/Node.h"
-
-class AdviceScene : public Node {
- public:
-    AdviceScene();
-};

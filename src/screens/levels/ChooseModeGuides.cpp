@@ -1,0 +1,111 @@
+// How the level choice leads through the first six levels: it seats the heroes one has, brings the second and
+// the third, shows the first bond, and points at the start.
+
+#include "battleui/Flourish.h"
+#include "battleui/guides/GuideMask.h"
+#include "engine/nodes/Sprite.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/ScrollView.h"
+#include "screens/levels/ChooseModePanelTest.h"
+#include "services/GlobalData.h"
+#include "services/Settings.h"
+#include "services/animation/EffectAniCache.h"
+#include "services/utils.h"
+#include "services/viewMgr.h"
+
+using GlobalData::isWon;
+using std::string;
+
+namespace {
+constexpr const char *secondHero = "110101", *thirdHero = "110201", *trialHero = "110301";
+}  // namespace
+
+// Until the sixth level is won, mode 1 is for heroes that one owns, and the first levels choose them.
+void ChooseModePanelTest::setFirstLevelsLineUp() {
+    if (!GLOBAL_PUBLISH || gameMode_ != 1 || isWon(6)) return;
+    for (std::size_t i = 0; i < seats_.size(); ++i)
+        if (!GlobalData::getHeroActive(seats_[i].hero)) clickMiddleHero(i);
+    const bool isChosen = lv_ <= 3;
+    for (std::size_t i = 0; i < seats_.size(); ++i) {
+        if (isChosen) clickMiddleHero(i);
+        // Level 1 opens the first seat, level 2 the other two.
+        seats_[i].lock->setVisible(lv_ == 1 ? i > 0 : lv_ == 2 && i == 0);
+    }
+    if (!isChosen) return;
+    std::vector<string> owned = GlobalData::getCurActiveHero();
+    owned.resize(std::min<std::size_t>(owned.size(), lv_ == 3 ? 3 : 1));
+    for (const string& id : owned) clickScrollHero(id);
+}
+
+// --- Level 2: a second hero, and the bond between the two
+
+void ChooseModePanelTest::newGuide() {
+    if (lv_ != 2 || isWon(2) || GlobalData::getOpenLv2GuideHasShow() || !NEED_NEW_GUIDE) return;
+    clickMiddleHero(2);
+    GlobalData::setOpenLv2GuideHasShow();
+    if (!GlobalData::getHeroActive(secondHero)) {
+        GlobalData::setCurActiveHero(secondHero);
+        onUpdateHero();
+    }
+    viewMgr::show(viewMgr::def.GETNEWHERO_UI, secondHero, [this] { heroFightGuide(); });
+}
+
+void ChooseModePanelTest::heroFightGuide() {
+    auto& list = result_.get<ScrollView>("hero_ScrollView");
+    const Button& button = *heroOf(secondHero).button;
+    list.reveal(button);
+    list.setScrollable(false);
+    const auto mask = std::make_shared<GuideMask>();
+    m_ClipNode_ = mask;
+    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
+    mask->setScale(1 / scale().x);  // it is laid out in pixels
+    mask->addHole(button, 4);
+}
+
+void ChooseModePanelTest::endHeroFightGuide() {
+    const auto mask = m_ClipNode_.lock();
+    if (!mask) return;
+    mask->remove();
+    m_ClipNode_.reset();
+    result_.get<ScrollView>("hero_ScrollView").setScrollable(true);
+    Node& bond = result_.get<Node>("light_2");
+    Node& hand = pointAt(bond);
+    hand.name = "finger_2";
+    hand.setRotation(-90);
+    utils::createAniFont("激活英雄羁绊技能", bond);
+}
+
+void ChooseModePanelTest::removeBondHand() {
+    if (Node* hand = result_.get<Node>("light_2").find("finger_2")) hand->remove();
+}
+
+// --- Level 3 brings the third hero, once.
+
+void ChooseModePanelTest::giveThirdHero() {
+    if (lv_ != 3 || isWon(3) || GlobalData::getNewThroughLv() != 2) return;
+    GlobalData::setNewThroughLv(0);
+    if (!GlobalData::getHeroActive(thirdHero)) {
+        GlobalData::setCurActiveHero(thirdHero);
+        onUpdateHero();
+    }
+    if (NEED_NEW_GUIDE) viewMgr::show(viewMgr::def.GETNEWHERO_UI, thirdHero, nullptr);
+}
+
+// --- Before the first battle, and on the way to the fifth level with a hero on trial
+
+void ChooseModePanelTest::pointAtStart() {
+    Button& start = result_.get<Button>("btn_begin");
+    Node* hand = start.find("finger_1");
+    const bool tryHero = isWon(4) && !isWon(5);
+    if (isWon(1) && !tryHero) {
+        if (hand) hand->remove();
+        return;
+    }
+    if (!NEED_NEW_GUIDE || hand) return;
+    Node& finger = start.add(EffectAniCache::getFingerInHall());
+    finger.name = "finger_1";
+    finger.setPosition({start.size().width * 0.72, start.size().height * 0.3});
+    if (!tryHero || GlobalData::getTimeHeroNum(trialHero) == 0) return;
+    clickMiddleHero(2);
+    clickScrollHero(trialHero);
+}

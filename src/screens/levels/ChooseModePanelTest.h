@@ -1,0 +1,87 @@
+#pragma once
+// The level choice stands between the world map and every battle: mode, difficulty, and up to three heroes in
+// their seats. Two heroes who know each other light a bond between their seats.
+//
+// It has three subjects, a file each: the level with its modes and the start, the line-up, and the guides of
+// the first levels.
+
+#include <array>
+#include <optional>
+
+#include "engine/nodes/Layout.h"
+
+class Button;
+class Image;
+class ScrollView;
+class Sprite;
+struct MapConfigRow;
+
+class ChooseModePanelTest : public Node {
+ public:
+    explicit ChooseModePanelTest(int lv);
+
+ private:
+    // --- The level
+    void setLv();
+    void openModes();
+    void clickModelBtn(int mode);
+    void clickHardMode(int hard);
+    void getAllStar(int mode);
+    void clickBeginBtn();
+    void refuse(const std::string& reason);
+    // Of the chosen mode; mode 1 easy speaks for both difficulties.
+    MapConfigRow config() const;
+
+    // --- The line-up
+    struct Hero {
+        std::string id;
+        Button* button;
+        Image* icon;
+        Node *lock, *selected, *limit;
+    };
+    struct Seat {
+        std::string hero;  // empty: nobody
+        Sprite* icon;
+        Node* lock;  // shown: nobody may sit here
+    };
+    // Between two seats.
+    struct Slot {
+        std::size_t first, second;
+        Sprite* icon;
+        Button* button;
+        std::string group;  // the bond that is shown
+        std::string lit;    // the one whose light is burning; forgotten when one of the two leaves
+    };
+    void makeLineUp();
+    void putTrialHeroesFirst();
+    void fillSeats();
+    void onUpdateHero();
+    void setLineUp(int mode);
+    void showOwnership(Hero& hero);
+    void limitHeroes(const MapConfigRow& config);
+    void clickScrollHero(const std::string& id);
+    void clickMiddleHero(std::size_t seat);
+    void clickJibanBtn(std::size_t slot);
+    void declGroups();
+    void playEffect(std::size_t slot);
+    Hero& heroOf(const std::string& id);
+
+    // --- The first levels
+    void setFirstLevelsLineUp();
+    void newGuide();
+    void heroFightGuide();
+    void endHeroFightGuide();
+    void removeBondHand();
+    void giveThirdHero();
+    void pointAtStart();
+
+    Layout result_;
+    const int lv_;
+    const std::string mapId_;
+    int gameMode_ = 1, hardMode_ = 1;
+    bool showHeroMusic_ = false;  // a hero that takes a seat speaks
+    std::vector<Hero> heros_;
+    std::array<Seat, 3> seats_{};
+    std::array<Slot, 3> slots_{};
+    std::weak_ptr<Node> m_ClipNode_;  // the guide mask
+};
