@@ -16,9 +16,6 @@
 
 namespace {
 constexpr Size small{640, 360};
-// In milliseconds: a hundred, and half as much for a busy machine. A sheet of pictures that has to be read
-// within the frame takes longer.
-constexpr double bearable = 150;
 
 struct Room {
     const char* name;
@@ -71,8 +68,10 @@ class Rooms : public testing::Test {
     }
 };
 
-// Pictures come in the background, as on a player's machine.
+// Pictures come in the background, as on a player's machine. Only a new process tells the truth: what was
+// opened before comes quicker.
 TEST_F(Rooms, OpenWithoutAPause) {
+    constexpr double bearable = 100;  // milliseconds
     Player player(small);
     environment().threads = true;
     const auto watch = [&](double seconds) {
