@@ -59,8 +59,10 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     GlobalData::setHardMode(battle.difficulty);
     const std::string mapId = mapIdOf(battle.level);
     const MapConfigRow config = getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value();
-    seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count);
-    fillBag(battle.level);
+    if (battle.isPrepared) {
+        seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count);
+        fillBag(battle.level);
+    }
     BattleDataManager::setConfig(config);
     GLOBAL_MapRuntimeC().clearData();
     map_ = std::make_unique<Map>(mapId, battle.mode, false);

@@ -27,6 +27,8 @@ class BattlePlayer : private BattleInterface {
         int mode = 1;
         int difficulty = 1;  // of mode 1: easy or hard
         std::uint64_t seed = 1;
+        // With the heroes and items that one usually has by then; else with those of the profile.
+        bool isPrepared = true;
     };
     // Whether the level exists in this mode.
     static bool canPlay(const Battle& battle);
