@@ -8,13 +8,20 @@
 #include <string>
 
 #include "battle/map/MapConstants.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "battles/Ways.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
-#include "road/Road.h"
+#include "road/Journey.h"
 #include "services/GlobalData.h"
+#include "services/Recruits.h"
+#include "tables/HeroProperties.h"
 
 namespace {
+// More tries are a wall, more minutes without anything new a desert.
+constexpr int mostTries = 3;
+constexpr double longestDesert = 30;
+
 std::string listed(const std::vector<std::string>& words) {
     std::string list;
     for (const std::string& word : words) list += (list.empty() ? "" : ", ") + word;
@@ -29,21 +36,38 @@ std::string nameOf(const BattlePlayer::Battle& battle) {
 }
 
 // The share of a line of towers, or of everybody else, in per cent.
-double share(const Stage& stage, const std::string& by) {
+double share(const std::map<std::string, double>& damage, const std::string& by) {
     double all = 0;
-    for (const auto& [who, dealt] : stage.damage) all += dealt;
-    const auto own = stage.damage.find(by);
-    return own == stage.damage.end() || all == 0 ? 0 : 100 * own->second / all;
+    for (const auto& [who, dealt] : damage) all += dealt;
+    const auto own = damage.find(by);
+    return own == damage.end() || all == 0 ? 0 : 100 * own->second / all;
 }
 
-void show(const Stage& stage, double minutes) {
+void show(const Leg& leg, double minutes) {
     std::printf("%5.0f  %-9s %5d %5d %7.1f %8d %6.0f %6.0f %6.0f %6.0f  %s", minutes,
-                nameOf(stage.battle).c_str(), stage.tries, stage.stars, stage.minutes, stage.diamonds,
-                share(stage, "1601"), share(stage, "1602"), share(stage, "1603"), share(stage, ""),
-                listed(stage.heroes).c_str());
-    if (!stage.news.empty()) std::printf(" | new: %s", listed(stage.news).c_str());
-    if (!stage.rewards.empty()) std::printf(" | %s", listed(stage.rewards).c_str());
+                nameOf(leg.battle).c_str(), leg.tries, leg.stars, leg.minutes, leg.diamonds,
+                share(leg.damage, "1601"), share(leg.damage, "1602"), share(leg.damage, "1603"),
+                share(leg.damage, ""), listed(leg.heroes).c_str());
+    if (!leg.news.empty()) std::printf(" | new: %s", listed(leg.news).c_str());
+    if (!leg.rewards.empty()) std::printf(" | %s", listed(leg.rewards).c_str());
     std::puts("");
+}
+// What each hero does when he fights alone beside the towers, all at the same star.
+void compareHeroes(const Way& way) {
+    constexpr int star = 3, levels[] = {3, 8, 13};
+    std::puts("\nEach hero alone, in levels 3, 8 and 13 on hard: lives left, share of all damage");
+    const GlobalData::SavedTogether nothingMatters;
+    for (const std::string& hero : GlobalData::getHeroOrder()) {
+        GlobalData::setHeroStar(hero, star);
+        Recruits::seat({hero});
+        std::printf("%-8s", std::string(HeroProperties.find(hero)->name).c_str());
+        for (const int level : levels) {
+            BattlePlayer battle({.level = level, .difficulty = DIFFICULTY_MODE_HARD, .isPrepared = false});
+            play(battle, way);
+            std::printf("%6d %3.0f %%", BattleDataManager::getHp(), share(battle.damage, ""));
+        }
+        std::puts("");
+    }
 }
 }  // namespace
 
@@ -60,11 +84,21 @@ int main(int count, char** arguments) {
     GlobalData::setLanguage(Language::EN);
 
     std::puts("after  battle    tries stars minutes diamonds arrows shells  magic heroes");
-    Road road(isHard ? DIFFICULTY_MODE_HARD : DIFFICULTY_MODE_EASY, *way);
-    double minutes = 0;
-    while (const auto stage = road.next()) {
-        minutes += stage->minutes;
-        show(*stage, minutes);
+    Journey journey(isHard ? DIFFICULTY_MODE_HARD : DIFFICULTY_MODE_EASY, *way);
+    double minutes = 0, lastNews = 0, lastOfAll = 0, longestWait = 0;
+    std::vector<std::string> faults;
+    while (const auto leg = journey.next()) {
+        const std::string where = nameOf(leg->battle);
+        if (leg->tries > mostTries || leg->stars == 0) faults.push_back("a wall: " + where);
+        minutes += leg->minutes;
+        if (!leg->news.empty()) lastNews = minutes;
+        if (!leg->news.empty() || !leg->rewards.empty()) lastOfAll = minutes;
+        if (minutes - lastOfAll > longestDesert) faults.push_back("a desert: " + where), lastOfAll = minutes;
+        longestWait = std::max(longestWait, minutes - lastNews);
+        show(*leg, minutes);
     }
+    std::printf("No new hero, tower, monster or item for %.0f minutes at most.\n", longestWait);
+    for (const std::string& fault : faults) std::puts(fault.c_str());
+    compareHeroes(*way);
     std::filesystem::remove_all(environment().writableDirectory);
 }

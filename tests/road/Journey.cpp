@@ -1,6 +1,7 @@
-#include "road/Road.h"
+#include "road/Journey.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "battle/map/MapConstants.h"
@@ -29,6 +30,7 @@ using std::string;
 namespace {
 constexpr double betweenBattles = 1, playedEachDay = 45;  // minutes
 constexpr int items[] = {1, 2, 3};
+constexpr int mostTries = 6;  // before he gives up
 
 // Takes the lessons of the first levels as they come.
 class Pupil : public BattlePlayer {
@@ -48,6 +50,10 @@ class Pupil : public BattlePlayer {
 
 const string& nameOf(const string& hero) { return HeroProperties.find(hero)->name; }
 
+std::tuple<int, int, int> keyOf(const BattlePlayer::Battle& battle) {
+    return {battle.level, battle.mode, battle.difficulty};
+}
+
 int starsOf(const BattlePlayer::Battle& battle) {
     const GlobalData::LvStar stars = *GlobalData::getLvStar(battle.level);
     return battle.mode == GAME_MODE_ONE   ? stars.mode1()
@@ -56,52 +62,58 @@ int starsOf(const BattlePlayer::Battle& battle) {
 }
 }  // namespace
 
-Road::Road(int difficulty, const Way& way)
-    : difficulty_(difficulty), way_(way), firstDay_(environment().clock()) {
-    environment().clock = [this] { return firstDay_ + 86400 * std::floor(minutes_ / playedEachDay); };
+Journey::Journey(int difficulty, const Way& way)
+    : difficulty_(difficulty), way_(way), clock_(environment().clock) {
+    environment().clock = [this, firstDay = clock_()] {
+        return firstDay + 86400 * std::floor(minutes_ / playedEachDay);
+    };
 }
+Journey::~Journey() { environment().clock = clock_; }
 
-std::optional<Stage> Road::next() {
+std::optional<Leg> Journey::next() {
     const GlobalData::SavedTogether onlyAtTheEnd;
     visitHall();
     const auto battle = choose();
     if (!battle) return {};
-    Stage stage{.battle = *battle};
+    Leg leg{.battle = *battle};
     if (const string hero = Recruits::joiningAt(battle->level); !hero.empty()) raiseHeroes();
-    while (stage.stars == 0 && stage.tries < mostTries) {
-        if (stage.tries > 0) visitHall(), buyItems();
-        fight(stage);
+    while (leg.stars == 0 && leg.tries < mostTries) {
+        if (leg.tries > 0) visitHall(), buyItems();
+        fight(leg);
     }
-    // What is too hard is left alone; on the way to the next flag one tries the easier battle.
-    if (stage.stars == 0)
-        given_.insert({battle->level, battle->mode == GAME_MODE_ONE ? -battle->difficulty : battle->mode});
+    if (leg.stars == 0) givenUp_.insert(keyOf(*battle));
     visitHall();
-    lookAround(stage);
-    stage.diamonds = GlobalData::getDiamondCount();
-    return stage;
+    lookAround(leg);
+    leg.diamonds = GlobalData::getDiamondCount();
+    return leg;
 }
 
-// New levels first, and after each a few of the battles that older levels still hold.
-std::optional<BattlePlayer::Battle> Road::choose() {
+// After each new level a few of the battles that older ones still hold. A level that is too hard is tried on
+// easy, since nothing else leads to the next flag.
+std::optional<BattlePlayer::Battle> Journey::choose() {
     constexpr int othersBetween = 3;
+    const auto isLeft = [this](const BattlePlayer::Battle& battle) {
+        return starsOf(battle) == 0 && !givenUp_.contains(keyOf(battle));
+    };
     std::vector<BattlePlayer::Battle> others;
     for (int level = 1; level <= Campaign::levels && Campaign::hasAllModes(level); ++level)
         for (const int mode : {GAME_MODE_TWO, GAME_MODE_THREE})
-            if (const BattlePlayer::Battle battle{.level = level, .mode = mode};
-                starsOf(battle) == 0 && !given_.contains({level, mode}))
+            if (const BattlePlayer::Battle battle{.level = level, .mode = mode}; isLeft(battle))
                 others.push_back(battle);
     BattlePlayer::Battle newest{.level = Campaign::newestOpen(), .difficulty = difficulty_};
-    if (given_.contains({newest.level, -newest.difficulty})) newest.difficulty = DIFFICULTY_MODE_EASY;
-    const bool isNewLevel = starsOf(newest) == 0 && !given_.contains({newest.level, -newest.difficulty});
-    if (isNewLevel && (others.empty() || sinceLevel_ >= othersBetween)) return sinceLevel_ = 0, newest;
+    if (!isLeft(newest)) newest.difficulty = DIFFICULTY_MODE_EASY;
+    if (isLeft(newest) && (others.empty() || othersPlayed_ >= othersBetween)) {
+        othersPlayed_ = 0;
+        return newest;
+    }
     if (others.empty()) return {};
-    ++sinceLevel_;
+    ++othersPlayed_;
     return others.front();
 }
 
 // --- In the hall
 
-void Road::visitHall() {
+void Journey::visitHall() {
     Recruits::joiningAt(1);
     if (GlobalData::isWon(4)) DailyGift::take();
     for (const auto& [id, achievement] : achievements().all())
@@ -110,18 +122,19 @@ void Road::visitHall() {
     raiseHeroes();
 }
 
-// He saves for whoever costs least.
-void Road::buyHeroes() {
+// He saves for whoever costs least. When all are his, diamonds are for items.
+void Journey::buyHeroes() {
     std::vector<string> wanted;
     for (const string& hero : GlobalData::getHeroOrder())
         if (!GlobalData::getHeroActive(hero) && Recruits::priceOf(hero) > 0) wanted.push_back(hero);
     std::ranges::sort(wanted, {}, Recruits::priceOf);
     for (const string& hero : wanted)
         if (!Recruits::buy(hero)) return;
+    buyItems();
 }
 
 // Those who fight come first, and among them who is behind.
-void Road::raiseHeroes() {
+void Journey::raiseHeroes() {
     std::vector<string> heroes = GlobalData::getCurActiveHero();
     const GlobalData::LineUp fighting = GlobalData::getHeroInFight();
     const auto urgency = [&](const string& hero) {
@@ -134,8 +147,8 @@ void Road::raiseHeroes() {
     }
 }
 
-// After a defeat, one of each that he lacks.
-void Road::buyItems() {
+// One of each that he lacks; after a defeat even before he has all heroes.
+void Journey::buyItems() {
     for (const int item : items)
         if (GlobalData::getItemSkillHasGuide(item) && GlobalData::getSkillItemsCount(item) == 0)
             Items::buy(item);
@@ -144,7 +157,7 @@ void Road::buyItems() {
 // --- In battle
 
 // New heroes are tried out, then come those whom he has raised most.
-GlobalData::LineUp Road::lineUp(const BattlePlayer::Battle& battle) const {
+GlobalData::LineUp Journey::lineUp(const BattlePlayer::Battle& battle) const {
     constexpr int triedOut = 2, firstChoice = 3;
     const bool isForAll = battle.mode != GAME_MODE_ONE || GlobalData::isWon(6);
     const HeroLimit limit =
@@ -169,54 +182,53 @@ GlobalData::LineUp Road::lineUp(const BattlePlayer::Battle& battle) const {
     return lineUp;
 }
 
-void Road::fight(Stage& stage) {
-    const GlobalData::LineUp heroes = lineUp(stage.battle);
+void Journey::fight(Leg& leg) {
+    const GlobalData::LineUp heroes = lineUp(leg.battle);
     Recruits::seat(heroes);
     GlobalData::setChangesData({});
-    stage.heroes.clear();
+    leg.heroes.clear();
     for (const string& hero : heroes) {
         if (hero.empty()) continue;
-        stage.heroes.push_back(nameOf(hero));
+        leg.heroes.push_back(nameOf(hero));
         Recruits::useTrial(hero);
         ++fought_[hero];
     }
-    stage.battle.isPrepared = false;
-    stage.battle.seed = static_cast<std::uint64_t>(++stage.tries);
-    Pupil battle(stage.battle);
+    leg.battle.isPrepared = false;
+    leg.battle.seed = static_cast<std::uint64_t>(++leg.tries);
+    Pupil battle(leg.battle);
     play(battle, way_);
-    stage.stars = battle.stars();
-    stage.damage = battle.damage;
-    stage.minutes += battle.runtime().time_ / 60;
+    leg.stars = battle.stars();
+    leg.damage = battle.damage;
+    leg.minutes += battle.runtime().time_ / 60;
     minutes_ += battle.runtime().time_ / 60 + betweenBattles;
-    if (battle.won) BattleDataManager::recordVictory(stage.stars);
+    if (battle.won) BattleDataManager::recordVictory(leg.stars);
     if (!battle.runtime().soldierTowers_.empty() && known_.insert("altar").second)
-        stage.news.push_back("altar");
+        leg.news.push_back("altar");
 }
 
 // --- What was new
 
-void Road::lookAround(Stage& stage) {
+void Journey::lookAround(Leg& leg) {
     const auto note = [this](std::vector<string>& list, const string& what) {
         if (known_.insert(what).second) list.push_back(what);
     };
     for (const string& hero : GlobalData::getHeroOrder()) {
-        if (GlobalData::getHeroActive(hero)) note(stage.news, nameOf(hero));
-        if (Recruits::isOnTrial(hero)) note(stage.news, nameOf(hero) + " on trial");
-        if (getHeroStar(hero) > 1)
-            note(stage.rewards, nameOf(hero) + " " + std::to_string(getHeroStar(hero)));
+        if (GlobalData::getHeroActive(hero)) note(leg.news, nameOf(hero));
+        if (Recruits::isOnTrial(hero)) note(leg.news, nameOf(hero) + " on trial");
+        if (getHeroStar(hero) > 1) note(leg.rewards, nameOf(hero) + " " + std::to_string(getHeroStar(hero)));
     }
     for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit)
         for (int level = 1; level <= limit.level; ++level) {
             const TowerRow& tower = *TowerProperties.find(limit.id.substr(0, 5) + std::to_string(level));
-            note(stage.news, tower.name);
+            note(leg.news, tower.name);
             if (level > 3 && limit.talentLv > 0)
-                note(stage.news, string(tower.name) + "'s talents " + std::to_string(limit.talentLv));
+                note(leg.news, string(tower.name) + "'s talents " + std::to_string(limit.talentLv));
         }
     for (const auto& [id, monster] : MonsterProperties.all())
-        if (GlobalData::getOneMonsterHasBeSee(id)) note(stage.news, monster.name);
+        if (GlobalData::getOneMonsterHasBeSee(id)) note(leg.news, monster.name);
     for (const int item : items)
-        if (GlobalData::getSkillItemsCount(item) > 0)
-            note(stage.news, RMBSkillProperties.find(Items::idOf(item))->name);
+        if (GlobalData::getItemSkillHasGuide(item))
+            note(leg.news, RMBSkillProperties.find(Items::idOf(item))->name);
     for (const auto& [id, achievement] : achievements().all())
-        if (GlobalData::getAchieve(id) > 0) note(stage.rewards, achievement.name);
+        if (GlobalData::getAchieve(id) > 0) note(leg.rewards, achievement.name);
 }

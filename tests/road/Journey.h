@@ -2,13 +2,15 @@
 // Plays the whole game as one player does: from an empty save, battle after battle as they open, with the
 // heroes he owns. Between battles he fetches what is to be had and spends what he has.
 //
-//     Road road(DIFFICULTY_MODE_EASY, way);
-//     while (const auto stage = road.next()) std::printf("%d stars\n", stage->stars);
+//     Journey journey(DIFFICULTY_MODE_EASY, way);
+//     while (const auto leg = journey.next()) std::printf("%d stars\n", leg->stars);
 
+#include <functional>
 #include <map>
 #include <optional>
 #include <set>
 #include <string>
+#include <tuple>
 #include <vector>
 
 #include "battles/BattlePlayer.h"
@@ -17,7 +19,7 @@
 struct Way;
 
 // One battle, fought until it was won or given up.
-struct Stage {
+struct Leg {
     BattlePlayer::Battle battle;
     int tries = 0, stars = 0;
     double minutes = 0;               // in battle, all tries together
@@ -28,14 +30,14 @@ struct Stage {
     std::vector<std::string> news, rewards;
 };
 
-class Road {
+class Journey {
  public:
-    Road(int difficulty, const Way& way);
+    Journey(int difficulty, const Way& way);
+    ~Journey();
+    Journey(const Journey&) = delete;
+    Journey& operator=(const Journey&) = delete;
     // Nothing when all is played, or when a level stays closed.
-    std::optional<Stage> next();
-
-    // So often he tries before he gives up.
-    static constexpr int mostTries = 6;
+    std::optional<Leg> next();
 
  private:
     std::optional<BattlePlayer::Battle> choose();
@@ -44,15 +46,15 @@ class Road {
     void raiseHeroes();
     void buyItems();
     GlobalData::LineUp lineUp(const BattlePlayer::Battle& battle) const;
-    void fight(Stage& stage);
-    void lookAround(Stage& stage);
+    void fight(Leg& leg);
+    void lookAround(Leg& leg);
 
     const int difficulty_;
     const Way& way_;
     std::set<std::string> known_;
-    std::map<std::string, int> fought_;    // battles by hero
-    std::set<std::pair<int, int>> given_;  // up: level and mode
-    int sinceLevel_ = 0;                   // battles of modes 2 and 3 since the last new level
-    double minutes_ = 0;
-    double firstDay_;
+    std::map<std::string, int> fought_;            // battles by hero
+    std::set<std::tuple<int, int, int>> givenUp_;  // level, mode, difficulty
+    int othersPlayed_ = 0;                         // since the last new level
+    double minutes_ = 0;                           // with those between battles
+    const std::function<double()> clock_;          // that of the machine; his days pass as he plays
 };
