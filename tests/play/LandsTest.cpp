@@ -14,6 +14,7 @@
 #include "engine/data/Files.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
+#include "tables/MonsterProperties.h"
 
 class Lands : public testing::TestWithParam<int> {};
 
@@ -70,25 +71,33 @@ class Photographer {
         double time;
     };
 
-    bool isSeen(const ObjectBase& monster) const {
+    bool isOnMap(const ObjectBase& monster) const {
         constexpr double margin = 60;
-        const double x = onScreen(battle_, monster.position()).x;
-        return x > margin && x < stage().size().width - margin;
+        return monster.x_ > margin && monster.x_ < battle_.map_.getSize().width - margin;
     }
 
     void watchManners(double now) {
         for (const ObjectSet* monsters : {&battle_.map_.simpleMonsters, &battle_.map_.bossMonsters})
             for (const ObjectBase* monster : *monsters)
                 if (const std::string animation = monster->getCurrentAniName();
-                    isSeen(*monster) && seen_.insert(monster->mainID_ + " " + animation).second)
+                    isOnMap(*monster) && seen_.insert(monster->mainID_ + " " + animation).second)
                     for (const double later : {0.3, 0.7})
                         moments_.push_back({monster, animation, now + later});
         std::erase_if(moments_, [&](const Moment& moment) {
             if (now < moment.time) return false;
+            // From near, and without controls before it.
+            MapCamera& camera = battle_.map_.getCamera();
+            const Vec2 before = camera.offset();
+            const Vec2 away = stage().centre() - onScreen(battle_, moment.monster->position());
+            camera.moveOffset(away.x, away.y);
+            Node& controls = *player_.find("BattleUI");
+            controls.setVisible(false);
             const Vec2 at = onScreen(battle_, moment.monster->position());
             char place[40];
             std::snprintf(place, sizeof place, " at %.0f %.0f", at.x, at.y);
             take(moment.monster->mainID_ + " " + moment.animation + place);
+            controls.setVisible(true);
+            camera.setOffset(before.x, before.y);
             return true;
         });
     }
@@ -119,6 +128,38 @@ TEST_P(Lands, DISABLED_ToTheirEnds) {
     play(battle, ways.front());
     player.wait(3);
     player.picture("level " + std::to_string(GetParam()) + " ends");
+}
+
+// All monsters side by side: their health bars stand over their heads.
+TEST(Cast, DISABLED_StandsInRows) {
+    Player player;
+    enterBattle(3);
+    player.skip(0.5);
+    MapRuntime& battle = *runningBattle(player);
+    player.find("BattleUI")->setVisible(false);
+    for (ObjectBase* hero : battle.map_.getHero()) hero->setPosition(-2000, 0);
+    constexpr int columns = 7, each = 14;
+    std::vector<ObjectBase*> shown;
+    player.wait(0.1);
+    player.picture("nobody");
+    const auto take = [&] {
+        player.wait(0.1);
+        player.picture("from " + shown.front()->mainID_);
+        for (ObjectBase* monster : shown) battle.removeObject(*monster, true);
+        player.wait(0.1);
+        shown.clear();
+    };
+    for (const auto& [id, row] : MonsterProperties.all()) {
+        ObjectBase& monster =
+            *battle.newObject("static", Value::Record{{"defineId", id}, {"behaviors", "MonsterBehavior"}});
+        const int place = static_cast<int>(shown.size());
+        monster.setPosition(250 + 170 * (place % columns), 480 - 270 * (place / columns));
+        monster.playAni("Idle", true);
+        monster.updateView();
+        shown.push_back(&monster);
+        if (shown.size() == each) take();
+    }
+    if (!shown.empty()) take();
 }
 
 INSTANTIATE_TEST_SUITE_P(, Lands, testing::Range(1, 16));
