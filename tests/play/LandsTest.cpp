@@ -14,7 +14,6 @@
 #include "engine/data/Files.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
-#include "tables/MonsterProperties.h"
 
 class Lands : public testing::TestWithParam<int> {};
 
@@ -128,38 +127,6 @@ TEST_P(Lands, DISABLED_ToTheirEnds) {
     play(battle, ways.front());
     player.wait(3);
     player.picture("level " + std::to_string(GetParam()) + " ends");
-}
-
-// All monsters side by side: their health bars stand over their heads.
-TEST(Cast, DISABLED_StandsInRows) {
-    Player player;
-    enterBattle(3);
-    player.skip(0.5);
-    MapRuntime& battle = *runningBattle(player);
-    player.find("BattleUI")->setVisible(false);
-    for (ObjectBase* hero : battle.map_.getHero()) hero->setPosition(-2000, 0);
-    constexpr int columns = 7, each = 14;
-    std::vector<ObjectBase*> shown;
-    player.wait(0.1);
-    player.picture("nobody");
-    const auto take = [&] {
-        player.wait(0.1);
-        player.picture("from " + shown.front()->mainID_);
-        for (ObjectBase* monster : shown) battle.removeObject(*monster, true);
-        player.wait(0.1);
-        shown.clear();
-    };
-    for (const auto& [id, row] : MonsterProperties.all()) {
-        ObjectBase& monster =
-            *battle.newObject("static", Value::Record{{"defineId", id}, {"behaviors", "MonsterBehavior"}});
-        const int place = static_cast<int>(shown.size());
-        monster.setPosition(250 + 170 * (place % columns), 480 - 270 * (place / columns));
-        monster.playAni("Idle", true);
-        monster.updateView();
-        shown.push_back(&monster);
-        if (shown.size() == each) take();
-    }
-    if (!shown.empty()) take();
 }
 
 INSTANTIATE_TEST_SUITE_P(, Lands, testing::Range(1, 16));
