@@ -100,8 +100,10 @@ Map& BattlePlayer::map() const { return runtime_->map_; }
 
 bool BattlePlayer::step(double seconds) {
     frame_(seconds);
-    return !runtime_->over_;
+    return !isOver();
 }
+
+bool BattlePlayer::isOver() const { return runtime_->over_; }
 
 bool BattlePlayer::isAllowed(const std::string& tower) {
     const TowerLimit* limit = limitOf(tower);

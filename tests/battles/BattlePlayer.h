@@ -52,6 +52,8 @@ class BattlePlayer : private BattleInterface {
     bool learn(const std::string& slot, int talent);
     bool callWave();
 
+    bool isOver() const;
+    // Of battles without a window.
     bool won = false, lost = false;
     int stars() const;
     // What monsters lost, by what struck them: "1601", "1602" and "1603" are the lines of towers, ""
