@@ -63,7 +63,7 @@ inline const Case cases[] = {
      .loses = {70 * 0.8, 100 * 0.8, 130 * 0.8},
      .levels = 3,
      .reaches = 5,
-     .seen = 1,
+     .seen = 1.38,
      .rains = true},
     {.skill = "130261",
      .caster = "110102",
@@ -166,7 +166,7 @@ inline const Case cases[] = {
     {.skill = "130411", .caster = "100501", .target = hero, .states = {"200302"}, .reaches = 5, .seen = 1.2},
     {.skill = "130412", .caster = "100502", .target = hero, .loses = {200 * 0.8}, .seen = 1.4},
     {.skill = "130413", .caster = "100502", .brings = monster, .seen = 2.6},
-    {.skill = "130414", .caster = "100504", .target = tower, .states = {"220908"}, .reaches = 2, .seen = 3},
+    {.skill = "130414", .caster = "100504", .target = tower, .states = {"220908"}, .reaches = 2, .seen = 3.4},
     {.skill = "130415",
      .caster = "100501",
      .target = hero,
@@ -180,7 +180,7 @@ inline const Case cases[] = {
      .states = {"200306"},
      .reaches = 3,
      .seen = 1},
-    {.skill = "130425", .caster = "100503", .target = monster, .brings = "120162", .seen = 2.4},
+    {.skill = "130425", .caster = "100503", .target = monster, .brings = "120162", .seen = 3.6},
     {.skill = "130426", .caster = "100505", .brings = "100414"},
     // Summoned ones and towers
     {.skill = "130605", .caster = "170301", .target = monster, .states = {"200906"}},
@@ -285,14 +285,23 @@ struct Scene {
     }
     void kill(ObjectBase& unit) const { runtime.handler_->hit(nullptr, unit, 1e6); }
     bool hasBrought() const { return countBrought() > before_; }
+    // The last that came.
+    const ObjectBase* brought() const {
+        const ObjectBase* last = nullptr;
+        for (const ObjectBase* object : runtime.map_.getAllObjects())
+            if (isBrought(object)) last = object;
+        return last;
+    }
 
  private:
     std::ptrdiff_t before_ = 0;
 
+    bool isBrought(const ObjectBase* object) const {
+        return object->mainID_ == brings && !object->isDestroyed();
+    }
     std::ptrdiff_t countBrought() const {
-        return std::ranges::count_if(runtime.map_.getAllObjects(), [&](const ObjectBase* object) {
-            return object->mainID_ == brings && !object->isDestroyed();
-        });
+        return std::ranges::count_if(runtime.map_.getAllObjects(),
+                                     [&](const ObjectBase* object) { return isBrought(object); });
     }
     // Whoever brings others on their way needs one himself.
     void putOnItsWay() const {

@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/SkillCases.h"
+#include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -26,6 +27,7 @@ struct Gallery : testing::Test {
     std::filesystem::path folder;
 
     Gallery() {
+        GlobalData::setHeroInFight({"110202", "", ""});
         enterBattle(1);
         player.waitFor("BattleUI");
         battle = runningBattle(player);
@@ -42,14 +44,12 @@ struct Gallery : testing::Test {
         BattleDataManager::setGoldCount(5000);
         for (ObjectBase* hero : battle->map_.getHero()) hero->setPosition(-5000, 0);
     }
-    void photograph(const std::string& name, double after) {
-        constexpr double drawn = 1 / 60.0;
-        player.skip(after - drawn);
-        const Vec2 middle = onScreen(*battle, place + Vec2{70, 30});
+    void photograph(const std::string& name, Vec2 at) {
+        const Vec2 middle = onScreen(*battle, at + Vec2{0, 30});
         const TextStyle style{.size = 17, .outline = 2};
         Node& label = stage().scene()->add(std::make_shared<Label>(name, style), 100000);
         label.setPosition(middle + Vec2{0, 15 - cell.height / 2});
-        player.wait(drawn);
+        player.wait(1 / 60.0);
         const std::filesystem::path file = player.picture(name);
         folder = file.parent_path();
         sheet.add(file, {middle.x, stage().size().height - middle.y});
@@ -59,7 +59,11 @@ struct Gallery : testing::Test {
         clear();
         const bool isBoss = std::string_view(each.caster).starts_with("1005");
         const skills::Scene scene(*battle, each, 0, 3, place, isBoss ? 130 : 65, 50);
-        photograph(scene.caster.fighter_->name.CN + " " + each.skill, each.seen);
+        player.skip(each.seen);
+        // Thorns grow somewhere on the road.
+        const ObjectBase* area = each.brings.starts_with("12") ? scene.brought() : nullptr;
+        photograph(scene.caster.fighter_->name.CN + " " + each.skill,
+                   area ? area->position() : place + Vec2{70, 0});
     }
 };
 }  // namespace
@@ -69,18 +73,25 @@ TEST_F(Gallery, Skills) {
 }
 
 TEST_F(Gallery, Items) {
-    for (const int item : {1, 2, 3}) {
+    constexpr int point = 4;
+    for (const auto& [item, seen] : {std::pair(1, 0.3), std::pair(2, 0.4), std::pair(3, 0.4)}) {
         clear();
-        const auto& path = static_cast<Path&>(*battle->map_.getObject(battle->map_.getPathIds().front()));
-        place = path.getPoint(4);
+        auto& path = static_cast<Path&>(*battle->map_.getObject(battle->map_.getPathIds().front()));
+        for (ObjectBase* slot : ObjectSet(battle->map_.getObjectsByClassId("towerlocation")))
+            battle->buildTower(*slot->get<TowerLocationBehavior>(), "160101");
+        player.skip(1);
         for (int i = 0; i < 3; ++i) {
-            ObjectBase& monster = skills::fighter(*battle, skills::monster, place);
+            ObjectBase& monster = skills::fighter(*battle, skills::monster, {});
             monster.attributes.speed = monster.originalPro_.speed = 0;
-            monster.get<MovableBehavior>()->bindPath(const_cast<Path&>(path), 4 + i);
+            monster.get<MovableBehavior>()->bindPath(path, point);
+            monster.x_ += 45 * i;
         }
-        skills::fighter(*battle, skills::tower, place + Vec2{60, 70});
         battle->useItem(item, true);
-        photograph("item " + std::to_string(item), 0.6);
+        player.skip(seen);
+        Vec2 middle = path.getPoint(point) + Vec2{45, 0};
+        for (const auto& built : battle->towers_)
+            if (built.tower->buffs_ && !built.tower->buffs_->timeBuff_.empty()) middle = built.centre;
+        photograph("item " + std::to_string(item), middle);
     }
 }
 
@@ -100,12 +111,44 @@ TEST_F(Gallery, Talents) {
             std::vector<ObjectBase*> line;
             for (int i = 0; i < 4; ++i)
                 line.push_back(&skills::fighter(*battle, skills::monster, place + Vec2{70.0 + 35 * i, -20}));
-            const auto life = [&] {
-                double all = 0;
-                for (const ObjectBase* monster : line) all += monster->get<DestroyedBehavior>()->getHp();
-                return all;
+            // Soul lights come when others have fallen.
+            const bool hasSouls = std::string_view(id) == "160304";
+            for (int i = 0; hasSouls && i < 10; ++i)
+                battle->handler_->hit(nullptr, skills::fighter(*battle, skills::monster, place), 1e6);
+            const auto isStruck = [&](const ObjectBase* monster) {
+                return hasSouls ? monster->get<MonsterBehavior>()->_soulAttackCount.amount > 0
+                                : monster->get<DestroyedBehavior>()->getHp() < 800;
             };
-            for (int i = 0; i < 600 && life() == 800 * 4; ++i) player.skip(1 / 60.0);
-            photograph(std::string(id) + " talent " + std::to_string(talent), 0.1);
+            for (int i = 0; i < 1800 && std::ranges::none_of(line, isStruck); ++i) player.skip(1 / 60.0);
+            player.skip(std::string_view(id) == "160205" ? 0.75 : 0.1);
+            photograph(std::string(id) + " talent " + std::to_string(talent), place + Vec2{70, 0});
         }
+}
+
+// What heroes do for each other and for towers.
+TEST_F(Gallery, Help) {
+    GlobalData::setCurActiveHero("110101");
+    for (const char* hero : {"110202", "110101"}) GlobalData::setHeroStar(hero, 2);
+    for (const auto& [hero, tower] : {std::pair("110202", "160101"), std::pair("110101", "160201")}) {
+        clear();
+        skills::fighter(*battle, hero, place);
+        skills::fighter(*battle, tower, place + Vec2{90, 0});
+        player.skip(0.8);
+        photograph(std::string(hero) + " aura", place + Vec2{70, 0});
+    }
+    const auto cast = [&](ObjectBase& unit, const char* skill, double seen) {
+        SkillFactory::playSkillAni({.runtime = *battle,
+                                    .skill = SkillFactory::autoSkill(skill),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &unit});
+        player.skip(seen);
+        photograph(skill, place + Vec2{70, 0});
+    };
+    clear();
+    ObjectBase& asleep = *battle->map_.getHero().front();
+    asleep.setPosition(place.x + 70, place.y);
+    BuffBase::addTimeBuff(asleep, "200301", nullptr);
+    cast(skills::fighter(*battle, "110102", place), "130251", 0.8);
+    clear();
+    cast(skills::fighter(*battle, "110202", place), "130201", 0.6);
 }
