@@ -108,9 +108,15 @@ TEST_F(Gallery, Talents) {
             for (int level = 0; level < 3; ++level)
                 battle->learnTalent(static_cast<TowerObject&>(*slot.tower), talent);
             place = slot.tower->position();
+            auto& path = static_cast<Path&>(*battle->map_.getObject(battle->map_.getPathIds().front()));
             std::vector<ObjectBase*> line;
-            for (int i = 0; i < 4; ++i)
-                line.push_back(&skills::fighter(*battle, skills::monster, place + Vec2{70.0 + 35 * i, -20}));
+            for (int i = 0; i < 4; ++i) {
+                ObjectBase& monster = skills::fighter(*battle, skills::monster, {});
+                monster.attributes.speed = monster.originalPro_.speed = 0;
+                monster.get<MovableBehavior>()->bindPath(path);
+                monster.setPosition(place.x + 70 + 35 * i, place.y - 20);
+                line.push_back(&monster);
+            }
             // Soul lights come when others have fallen.
             const bool hasSouls = std::string_view(id) == "160304";
             for (int i = 0; hasSouls && i < 10; ++i)
