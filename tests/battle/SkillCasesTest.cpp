@@ -136,11 +136,11 @@ TEST(PassiveSkills, DoWhatTheirRowsSay) {
 TEST(SkillCases, AreAllOfThem) {
     // With tests of their own: revival, cleansing, the flight of the Frost Wyrm and the Demara's sleep.
     // Nobody casts the last three.
-    std::set<std::string> tried = {"130201", "130202", "130203", "130251", "130252", "130253",
-                                   "130417", "130428", "231001", "231002", "231003"};
+    std::set<std::string> tried = {"130201", "130202", "130203", "130251", "130252", "130253", "130417",
+                                   "130428", "231001", "231002", "231003", "710101", "710201", "710301"};
     for (const Case& each : cases)
         for (int level = 0; level < each.levels; ++level) tried.insert(Case::up(each.skill, level));
-    for (const auto* table : {&AutoSkillProperties, &ManualSkillProperties})
+    for (const auto* table : {&AutoSkillProperties, &ManualSkillProperties, &RMBSkillProperties})
         for (const auto& [id, row] : table->all()) EXPECT_TRUE(tried.contains(id)) << id;
 }
 

@@ -44,6 +44,16 @@ struct Gallery : testing::Test {
         BattleDataManager::setGoldCount(5000);
         for (ObjectBase* hero : battle->map_.getHero()) hero->setPosition(-5000, 0);
     }
+    Path& road() const {
+        return static_cast<Path&>(*battle->map_.getObject(battle->map_.getPathIds().front()));
+    }
+    // A monster that stands on its way.
+    ObjectBase& monsterAt(int point) const {
+        ObjectBase& monster = skills::fighter(*battle, skills::monster, {});
+        monster.attributes.speed = monster.originalPro_.speed = 0;
+        monster.get<MovableBehavior>()->bindPath(road(), point);
+        return monster;
+    }
     void photograph(const std::string& name, Vec2 at) {
         const Vec2 middle = onScreen(*battle, at + Vec2{0, 30});
         const TextStyle style{.size = 17, .outline = 2};
@@ -76,19 +86,13 @@ TEST_F(Gallery, Items) {
     constexpr int point = 4;
     for (const auto& [item, seen] : {std::pair(1, 0.3), std::pair(2, 0.4), std::pair(3, 0.4)}) {
         clear();
-        auto& path = static_cast<Path&>(*battle->map_.getObject(battle->map_.getPathIds().front()));
         for (ObjectBase* slot : ObjectSet(battle->map_.getObjectsByClassId("towerlocation")))
             battle->buildTower(*slot->get<TowerLocationBehavior>(), "160101");
         player.skip(1);
-        for (int i = 0; i < 3; ++i) {
-            ObjectBase& monster = skills::fighter(*battle, skills::monster, {});
-            monster.attributes.speed = monster.originalPro_.speed = 0;
-            monster.get<MovableBehavior>()->bindPath(path, point);
-            monster.x_ += 45 * i;
-        }
+        for (int i = 0; i < 3; ++i) monsterAt(point).x_ += 45 * i;
         battle->useItem(item, true);
         player.skip(seen);
-        Vec2 middle = path.getPoint(point) + Vec2{45, 0};
+        Vec2 middle = road().getPoint(point) + Vec2{45, 0};
         for (const auto& built : battle->towers_)
             if (built.tower->buffs_ && !built.tower->buffs_->timeBuff_.empty()) middle = built.centre;
         photograph("item " + std::to_string(item), middle);
@@ -108,14 +112,10 @@ TEST_F(Gallery, Talents) {
             for (int level = 0; level < 3; ++level)
                 battle->learnTalent(static_cast<TowerObject&>(*slot.tower), talent);
             place = slot.tower->position();
-            auto& path = static_cast<Path&>(*battle->map_.getObject(battle->map_.getPathIds().front()));
             std::vector<ObjectBase*> line;
             for (int i = 0; i < 4; ++i) {
-                ObjectBase& monster = skills::fighter(*battle, skills::monster, {});
-                monster.attributes.speed = monster.originalPro_.speed = 0;
-                monster.get<MovableBehavior>()->bindPath(path);
-                monster.setPosition(place.x + 70 + 35 * i, place.y - 20);
-                line.push_back(&monster);
+                line.push_back(&monsterAt(1));
+                line.back()->setPosition(place.x + 70 + 35 * i, place.y - 20);
             }
             // Soul lights come when others have fallen.
             const bool hasSouls = std::string_view(id) == "160304";

@@ -23,6 +23,7 @@ void ContactSheet::add(const std::filesystem::path& picture, Vec2 middle) {
 }
 
 void ContactSheet::save(const std::filesystem::path& file) const {
+    if (cells_.empty()) return;
     constexpr int gap = 4;
     const int width = static_cast<int>(cell_.width) + gap, height = static_cast<int>(cell_.height) + gap;
     const int count = static_cast<int>(cells_.size()), rows = (count + columns_ - 1) / columns_;
