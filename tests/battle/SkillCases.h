@@ -93,8 +93,8 @@ inline const Case cases[] = {
      .ownStates = {"210401"},
      .levels = 3,
      .reaches = 2},
-    {.skill = "130901", .caster = "110101", .target = monster, .loses = {120 * 0.8}},
-    {.skill = "130902", .caster = "110202", .target = monster, .loses = {120 * 0.8}},
+    {.skill = "130901", .caster = "110101", .target = monster, .loses = {120 * 0.8}, .seen = 0.68},
+    {.skill = "130902", .caster = "110202", .target = monster, .loses = {120 * 0.8}, .seen = 0.68},
     // Heroes, where the player wants it
     {.skill = "130101", .caster = "110202", .target = monster, .brings = "120101", .levels = 5, .seen = 1.2},
     {.skill = "130111",
@@ -297,7 +297,7 @@ struct Scene {
     std::ptrdiff_t before_ = 0;
 
     bool isBrought(const ObjectBase* object) const {
-        return object->mainID_ == brings && !object->isDestroyed();
+        return !brings.empty() && object->mainID_ == brings && !object->isDestroyed();
     }
     std::ptrdiff_t countBrought() const {
         return std::ranges::count_if(runtime.map_.getAllObjects(),

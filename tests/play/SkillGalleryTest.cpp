@@ -8,6 +8,7 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "engine/data/Environment.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
@@ -36,6 +37,7 @@ struct Gallery : testing::Test {
 
     // An empty field in the sun.
     void clear() {
+        environment().random.seed(1);
         battle->restart();
         skipPages(player);
         player.skip(1);  // what was there fades
@@ -70,10 +72,14 @@ struct Gallery : testing::Test {
         const bool isBoss = std::string_view(each.caster).starts_with("1005");
         const skills::Scene scene(*battle, each, 0, 3, place, isBoss ? 130 : 65, 50);
         player.skip(each.seen);
-        // Thorns grow somewhere on the road.
-        const ObjectBase* area = each.brings.starts_with("12") ? scene.brought() : nullptr;
-        photograph(scene.caster.fighter_->name.CN + " " + each.skill,
-                   area ? area->position() : place + Vec2{70, 0});
+        // Whoever was called, and whatever grows, stands somewhere on the road.
+        Vec2 middle = place + Vec2{70, 0};
+        if (const ObjectBase* brought = scene.brought()) {
+            const Vec2 way = brought->position() - place;
+            middle =
+                place + way * (way.length() < cell.width / 2 && !each.brings.starts_with("12") ? 0.5 : 1);
+        }
+        photograph(scene.caster.fighter_->name.CN + " " + each.skill, middle);
     }
 };
 }  // namespace
