@@ -6,6 +6,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattlePanel.h"
+#include "battleui/pages/Verdict.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -55,6 +56,9 @@ GameWinPanel::GameWinPanel(int star, MapRuntime& rt) : isLose_(star == 0), rt_(r
     addHeader();
     addStars(star);
     addButtons(growth + betweenStars * star);
+    if (GlobalData::getGameMode() != GAME_MODE_THREE) return;
+    constexpr double belowButtons = 196;
+    board_->add(makeVerdict(rt)).setPosition(board_->size().middle() - Vec2{0, belowButtons});
 }
 
 void GameWinPanel::addHeader() {
