@@ -178,7 +178,7 @@ inline const Case cases[] = {
      .target = hero,
      .loses = {2 * 50},
      .states = {"200306"},
-     .reaches = 3,
+     .reaches = 5,
      .seen = 1},
     {.skill = "130425", .caster = "100503", .target = monster, .brings = "120162", .seen = 3.6},
     {.skill = "130426", .caster = "100505", .brings = "100414"},
