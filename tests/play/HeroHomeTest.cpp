@@ -154,7 +154,12 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     enterHeroHome(player);
     EXPECT_FALSE(player.sees("GuideMask"));
     player.click("close_btn");
-    GlobalData::resetHeroAddTotalStar(1);
+    GlobalData::setGameLv(2);
+    GlobalData::addTotalStar(1);
+    GlobalData::setNewThroughLv(2);
+    Scenes::replace("HallScene");
+    player.waitFor("GuideMask");
+    player.click("Button_ach");  // lies in the dark
     player.click("Button_hero");
     player.skip(0.5);
     player.picture("guide");
@@ -164,7 +169,11 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     player.click("sureBtn");
     EXPECT_FALSE(player.sees("GuideMask"));
     EXPECT_EQ(getHeroStar(wim), 2);
-    EXPECT_EQ(GlobalData::getNewThroughLv(), 0);
+    EXPECT_EQ(GlobalData::getNewThroughLv(), 2) << "the third hero is still to come";
+    player.click("close_btn");
+    Scenes::replace("HallScene");
+    player.skip(1);
+    EXPECT_FALSE(player.sees("GuideMask")) << "once";
 }
 
 // For eyes: every state on screens of all shapes.

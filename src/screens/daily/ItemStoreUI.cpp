@@ -69,7 +69,7 @@ ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
     onClickItemBtn(itemIndex > 0 ? itemIndex : 1);
     NotifyCenter::listen(
         EventNames::REFRUSH_WORLDHALL, [this](const Value&) { updateData(); }, *this);
-    utils::playAction(*this, layout_["panel"]);
+    utils::appear(*this, layout_.get<Node>("panel"), "ItemStoreStudio");
 }
 
 void ItemStoreUI::updateData() {

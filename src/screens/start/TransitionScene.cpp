@@ -21,6 +21,7 @@
 #include "services/animation/EffectAniCache.h"
 #include "services/animation/FrameAniCache.h"
 #include "services/animation/SpineCache.h"
+#include "services/viewMgr.h"
 #include "tables/EffectProperties.h"
 #include "tables/LevelModule.h"
 #include "tables/MonsterProperties.h"
@@ -96,7 +97,10 @@ TransitionScene::TransitionScene(const Value& params)
 }
 
 // What only the hall shows makes room for the battle.
-void TransitionScene::onEnter() { releaseUnusedPictures(); }
+void TransitionScene::onEnter() {
+    releaseUnusedPictures();
+    viewMgr::show(viewMgr::def.MOUSE_UI);
+}
 void TransitionScene::onExit() {
     releaseUnusedPictures();
     releasePicture("loadingAni/bg.jpg");
