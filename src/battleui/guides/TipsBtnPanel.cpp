@@ -1,5 +1,7 @@
 #include "battleui/guides/TipsBtnPanel.h"
 
+#include <algorithm>
+
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
@@ -7,15 +9,25 @@
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
+#include "services/GlobalData.h"
 #include "services/viewMgr.h"
 
 namespace {
 constexpr double growth = 0.38, closingUp = 0.2;
 
-// Right of the counters.
-Vec2 placeOf(std::size_t index) { return {80 + 120.0 * static_cast<double>(index), 0}; }
+// Right of the counters, and in further rows before the diamonds and the pause button are covered. In mode 3
+// a goal may be shown there, too: new monsters wait under the rules.
+Vec2 placeOf(std::size_t index) {
+    constexpr double first = 80, apart = 120, taken = 780;
+    const double room = stage().size().width / battleScale() - taken;
+    const bool isModeThree = GlobalData::getGameMode() == GAME_MODE_THREE;
+    const std::size_t perRow = isModeThree ? 1 : 1 + static_cast<std::size_t>(std::max(0.0, room) / apart);
+    const std::size_t row = index / perRow, column = index % perRow;
+    return {first + apart * static_cast<double>(column), -apart * static_cast<double>(row)};
+}
 }  // namespace
 
 TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
