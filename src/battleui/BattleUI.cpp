@@ -71,7 +71,10 @@ BattleUI::BattleUI() {
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});
-    objectDetailPanel = place(std::make_shared<ObjectDetailPanel>(), {(f != 1 ? 839 : 929) * s, -83 * s});
+    // Beside the hero skills. Narrow screens have no room to spare.
+    constexpr double halfStrip = 278;
+    const double strip = std::min((f != 1 ? 839 : 929) * s, screen.width - halfStrip * s);
+    objectDetailPanel = place(std::make_shared<ObjectDetailPanel>(), {strip, -83 * s});
     heroSkillBtnPanel = place(std::make_shared<HeroSkillBtnPanel>(*this), {160 * f, 0});
     const double beyondEdge = (environment().isDesktop() ? 8 : 10) * s;
     rmbSkillBtnPanel =

@@ -29,6 +29,8 @@ std::string nameOf(const testing::TestParamInfo<Play>& test) {
 class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
+    // Later levels teach until their fourth wave, and are won by whoever has learned more than that.
+    const int enough = level > 3 ? 5 : 99;
     Player player{GetParam().screen};
 
     void SetUp() override {
@@ -49,7 +51,9 @@ class FirstPlay : public testing::TestWithParam<Play> {
         player.waitFor("BattleUI");
     }
     MapRuntime& battle() { return *runningBattle(player); }
-    bool isOver() const { return player.sees("victory") || player.sees("defeat"); }
+    bool isOver() const {
+        return player.sees("victory") || player.sees("defeat") || BattleDataManager::getCurRound() >= enough;
+    }
 };
 class IgnoredGuides : public FirstPlay {};
 }  // namespace
@@ -72,7 +76,8 @@ TEST_P(IgnoredGuides, LockNothing) {
         if (standstill > 3) player.picture("locked");
         ASSERT_LE(standstill, 3) << "at " << time;
     }
-    EXPECT_TRUE(player.sees("defeat"));
+    EXPECT_TRUE(isOver());
+    EXPECT_TRUE(level > 3 || player.sees("defeat"));
 }
 
 TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
@@ -86,22 +91,25 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }
-        followGuides(player);
+        // From level 7 on nobody is told how a battle begins.
+        if (!followGuides(player) && level > 6 && player.sees("roundStart")) player.click("roundStart");
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
                 BattleDataManager::getHp(), battle().towers_.size(), BattleDataManager::getGoldCount(),
                 BattleDataManager::getCurRound());
     player.wait(1);
     player.picture("end");
-    EXPECT_TRUE(player.sees("victory"));
+    EXPECT_TRUE(level > 3 ? isOver() && !player.sees("defeat") : player.sees("victory"));
     constexpr double firstBattle = 360, laterBattles = 600;
     EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
-                         testing::Values(Play{1}, Play{2}, Play{3}, Play{1, {800, 480}}, Play{1, {1024, 768}},
-                                         Play{1, {2340, 1080}}),
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12},
+                                         Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{1, {2340, 1080}}),
                          nameOf);
-INSTANTIATE_TEST_SUITE_P(, IgnoredGuides, testing::Values(Play{1}, Play{2}, Play{3}), nameOf);
+INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12}),
+                         nameOf);
 
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     Player player;
