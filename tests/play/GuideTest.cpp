@@ -61,9 +61,10 @@ class IgnoredGuides : public FirstPlay {};
 // Closes pages, but else taps only where there is nothing, and waits.
 TEST_P(IgnoredGuides, LockNothing) {
     constexpr Vec2 nothingThere{1268, 300};
+    const double between = level > 3 ? 2 : 0.5;
     double standstill = 0, time = battle().time_;
     for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
-        player.skip(0.5);
+        player.skip(between);
         const bool isPage = player.sees("GameTips");
         if (isPage)
             followGuides(player);
@@ -71,7 +72,7 @@ TEST_P(IgnoredGuides, LockNothing) {
             player.click("roundStart");
         else
             player.click(nothingThere);
-        standstill = isPage || battle().time_ > time ? 0 : standstill + 0.5;
+        standstill = isPage || battle().time_ > time ? 0 : standstill + between;
         time = battle().time_;
         if (standstill > 3) player.picture("locked");
         ASSERT_LE(standstill, 3) << "at " << time;

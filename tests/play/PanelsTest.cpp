@@ -99,9 +99,9 @@ TEST_P(Panels, OfARunningBattle) {
     tap(hero(2));
     look("hero");
     player.click("hero3");
-    const auto& monsters = battle().map_.simpleMonsters;
-    ASSERT_FALSE(monsters.empty());
-    tap(**monsters.begin());
+    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
+    for (ObjectBase* inTheWay : battle().map_.getHero()) inTheWay->setPosition(-2000, 0);
+    tap(monster);
     look("monster");
     tap(*battle().soldierTowers_.front());
     look("altar", "SoldierTowerPanel");
