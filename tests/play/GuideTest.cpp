@@ -29,6 +29,8 @@ std::string nameOf(const testing::TestParamInfo<Play>& test) {
 class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
+    // Later levels teach until their fourth wave, and are won by whoever has learned more than that.
+    const int enough = level > 3 ? 5 : 99;
     Player player{GetParam().screen};
 
     void SetUp() override {
@@ -49,7 +51,9 @@ class FirstPlay : public testing::TestWithParam<Play> {
         player.waitFor("BattleUI");
     }
     MapRuntime& battle() { return *runningBattle(player); }
-    bool isOver() const { return player.sees("victory") || player.sees("defeat"); }
+    bool isOver() const {
+        return player.sees("victory") || player.sees("defeat") || BattleDataManager::getCurRound() >= enough;
+    }
 };
 class IgnoredGuides : public FirstPlay {};
 }  // namespace
@@ -57,9 +61,10 @@ class IgnoredGuides : public FirstPlay {};
 // Closes pages, but else taps only where there is nothing, and waits.
 TEST_P(IgnoredGuides, LockNothing) {
     constexpr Vec2 nothingThere{1268, 300};
+    const double between = level > 3 ? 2 : 0.5;
     double standstill = 0, time = battle().time_;
     for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
-        player.skip(0.5);
+        player.skip(between);
         const bool isPage = player.sees("GameTips");
         if (isPage)
             followGuides(player);
@@ -67,12 +72,13 @@ TEST_P(IgnoredGuides, LockNothing) {
             player.click("roundStart");
         else
             player.click(nothingThere);
-        standstill = isPage || battle().time_ > time ? 0 : standstill + 0.5;
+        standstill = isPage || battle().time_ > time ? 0 : standstill + between;
         time = battle().time_;
         if (standstill > 3) player.picture("locked");
         ASSERT_LE(standstill, 3) << "at " << time;
     }
-    EXPECT_TRUE(player.sees("defeat"));
+    EXPECT_TRUE(isOver());
+    EXPECT_TRUE(level > 3 || player.sees("defeat"));
 }
 
 TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
@@ -86,22 +92,25 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }
-        followGuides(player);
+        // From level 7 on nobody is told how a battle begins.
+        if (!followGuides(player) && level > 6 && player.sees("roundStart")) player.click("roundStart");
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
                 BattleDataManager::getHp(), battle().towers_.size(), BattleDataManager::getGoldCount(),
                 BattleDataManager::getCurRound());
     player.wait(1);
     player.picture("end");
-    EXPECT_TRUE(player.sees("victory"));
+    EXPECT_TRUE(level > 3 ? isOver() && !player.sees("defeat") : player.sees("victory"));
     constexpr double firstBattle = 360, laterBattles = 600;
     EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
-                         testing::Values(Play{1}, Play{2}, Play{3}, Play{1, {800, 480}}, Play{1, {1024, 768}},
-                                         Play{1, {2340, 1080}}),
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12},
+                                         Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{1, {2340, 1080}}),
                          nameOf);
-INSTANTIATE_TEST_SUITE_P(, IgnoredGuides, testing::Values(Play{1}, Play{2}, Play{3}), nameOf);
+INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12}),
+                         nameOf);
 
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     Player player;

@@ -3,6 +3,7 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
+#include "services/Recruits.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
 #include "services/viewMgr.h"
@@ -42,7 +43,8 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
     {
         Player player;
         winLevels(3);
-        GlobalData::addDiamondCount(260 + StableGameProperties().HERO_RESET_COST_DIAMOND);
+        GlobalData::addDiamondCount(Recruits::priceOf(ellis) +
+                                    StableGameProperties().HERO_RESET_COST_DIAMOND);
         enterHeroHome(player);
         player.picture("first");
         EXPECT_EQ(text(player, "has_Star_txt"), "9");

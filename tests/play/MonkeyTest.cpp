@@ -5,7 +5,9 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cstdio>
 #include <cstdlib>
+#include <map>
 #include <random>
 #include <string>
 #include <typeinfo>
@@ -14,20 +16,24 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/RangeObject.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "play/PlayedBattle.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
+#include "tables/MapConfig.h"
+#include "tables/TowerProperties.h"
 
 namespace {
 constexpr const char* buttons[] = {
-    "roundStart", "roundStart",  "roundStart", "160101", "160101",  "160201",  "160201",        "160301",
-    "160301",     "upgrade1",    "upgrade1",   "sell",   "hero1",   "hero2",   "hero3",         "skill1",
-    "skill2",     "skill3",      "summon1",    "pause",  "backBtn", "Restart", "confirmRelive", "item1",
-    "item2",      "item3",       "itemTab",    "flyBtn", "flyBtn",  "flyBtn",  "mechanism1",    "mechanism1",
-    "okBtn",      "continueBtn", "newEnemy",   "Button"};
+    "roundStart", "roundStart",    "roundStart", "160101",     "160101",  "160201",      "160201",
+    "160301",     "160301",        "upgrade1",   "upgrade1",   "sell",    "hero1",       "hero2",
+    "hero3",      "skill1",        "skill2",     "skill3",     "summon1", "pause",       "backBtn",
+    "Restart",    "confirmRelive", "item1",      "item2",      "item3",   "itemTab",     "flyBtn",
+    "flyBtn",     "flyBtn",        "mechanism1", "mechanism1", "okBtn",   "continueBtn", "newEnemy",
+    "Button",     "talent1",       "talent1",    "talent2",    "talent2", "plunder"};
 constexpr std::pair<const char*, FlyBtnType> pickUps[] = {
     {EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD},
     {EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP},
@@ -60,6 +66,8 @@ class Monkey : public testing::TestWithParam<int> {
     Unseen unseen;
     Player player;
     std::mt19937 random{static_cast<unsigned>(testing::UnitTest::GetInstance()->random_seed())};
+
+    std::map<std::string, int> pressed;
 
     int upTo(int most) { return std::uniform_int_distribution(0, most)(random); }
     template <class List>
@@ -107,12 +115,33 @@ class Monkey : public testing::TestWithParam<int> {
                 {"defineId", "molehill"}, {"x", 500}, {"y", 300}, {"checkWave", when}, {"checkCD", 2}});
     }
 
+    // Nor do they allow towers that have something to learn.
+    void growTower() {
+        if (battle()->towers_.empty()) return;
+        auto& tower = static_cast<TowerObject&>(*oneOf(battle()->towers_).tower);
+        MapConfigRow config = BattleDataManager::getConfig();
+        for (TowerLimit& limit : config.towerLimit) limit.talentLv = 3;
+        BattleDataManager::setConfig(config);
+        const Vec2 place = tower.centre();
+        if (tower.row().level < 4) battle()->upgradeTower(tower, tower.mainID_.substr(0, 5) + "5");
+        player.click(onScreen(*battle(), place));
+        player.skip(0.3);
+    }
+    void press() {
+        std::vector<std::string> found;
+        for (const char* button : buttons)
+            if (player.sees(button)) found.emplace_back(button);
+        if (found.empty()) return;
+        const std::string& button = oneOf(found);
+        player.click(button);
+        ++pressed[button];
+    }
+
     void act() {
         furnish();
-        const int idea = upTo(10);
+        const int idea = upTo(11);
         if (idea < 5) {
-            const char* button = oneOf(buttons);
-            if (player.sees(button)) player.click(button);
+            press();
         } else if (idea < 8) {
             player.click(onScreen(*battle(), oneOf(battle()->map_.getAllObjects())->position()));
         } else if (idea == 8) {
@@ -120,6 +149,8 @@ class Monkey : public testing::TestWithParam<int> {
         } else if (idea == 9) {
             const auto& [event, kind] = oneOf(pickUps);
             NotifyCenter::notify(event, kind);
+        } else if (idea == 10) {
+            growTower();
         } else {
             player.press(oneOf(keys));
         }
@@ -148,5 +179,8 @@ TEST_P(Monkey, BreaksNothingAndLeavesNothingBehind) {
         EXPECT_EQ(seen(*stage().scene()), fresh);
         BattleDataManager::addGold(upTo(2000));
     }
+    std::printf("    pressed:");
+    for (const auto& [button, times] : pressed) std::printf(" %s %d", button.c_str(), times);
+    std::printf("\n");
 }
 INSTANTIATE_TEST_SUITE_P(, Monkey, testing::Values(1, 2, 3));

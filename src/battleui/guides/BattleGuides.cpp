@@ -191,7 +191,7 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade() const {
     const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
     for (const auto& built : rt->towers_)
         if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) &&
-            canBeSeen(built.centre) && (!best || level(built) < level(*best)))
+            canBeTapped(built.centre) && (!best || level(built) < level(*best)))
             best = &built;
     if (!best) return {};
     return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
@@ -205,7 +205,7 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
     };
     const ObjectBase* best = nullptr;
     for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation")) {
-        if (!isFree(slot) || !canBeSeen(slot->position())) continue;
+        if (!isFree(slot) || !canBeTapped(slot->position())) continue;
         if (hint_ && hint_->slot == slot->id_) return slot->id_;
         if (!best || worth(slot->position()) > worth(best->position())) best = slot;
     }
@@ -224,12 +224,17 @@ double BattleGuides::reachFrom(Vec2 place) const {
 
 std::string BattleGuides::seenAltar() const {
     const auto found = std::ranges::find_if(
-        rt->soldierTowers_, [this](const ObjectBase* altar) { return canBeSeen(altar->position()); });
+        rt->soldierTowers_, [this](const ObjectBase* altar) { return canBeTapped(altar->position()); });
     return found == rt->soldierTowers_.end() ? "" : (*found)->id_;
 }
 
-// Clear of the panels at the edges, with room for the sign.
-bool BattleGuides::canBeSeen(Vec2 place) const {
+// Clear of the panels at the edges, with room for the sign, and of heroes, who would take the tap.
+bool BattleGuides::canBeTapped(Vec2 place) const {
+    constexpr double nearby = 30;
+    const auto isInTheWay = [place](const ObjectBase* hero) {
+        return math2d::dist(hero->centre(), place) < hero->radius_ + nearby;
+    };
+    if (std::ranges::any_of(rt->map_.getHero(), isInTheWay)) return false;
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();
     const double unit = battleScale();

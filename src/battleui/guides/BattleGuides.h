@@ -53,7 +53,7 @@ class BattleGuides : public BattlePanel {
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     double reachFrom(Vec2 place) const;
     std::string seenAltar() const;
-    bool canBeSeen(Vec2 place) const;
+    bool canBeTapped(Vec2 place) const;
     void show(const std::optional<Hint>& hint);
     void pointAtCall(const std::shared_ptr<Node>& box) const;
 

@@ -1,0 +1,145 @@
+// Every panel of the battle on all sorts of screens and in both languages: for eyes, and checked for what a
+// thumb needs.
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <vector>
+
+#include "battle/behaviors/HeroBehavior.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/TowerObject.h"
+#include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/NormalMapEventHandler.h"
+#include "engine/nodes/Stage.h"
+#include "engine/widgets/Button.h"
+#include "play/PlayedBattle.h"
+#include "services/Settings.h"
+#include "tables/MapConfig.h"
+
+namespace {
+struct Look {
+    Size screen;
+    Language language;
+
+    friend void PrintTo(const Look& look, std::ostream* out) { PrintTo(look.screen, out); }
+};
+
+// Where it is seen, however it is turned.
+Rect placeOf(const Node& node) {
+    const Transform toStage = node.toStage();
+    const Vec2 middle = toStage.apply(node.size().middle()), corner = toStage.apply({});
+    const double width = 2 * std::abs(middle.x - corner.x), height = 2 * std::abs(middle.y - corner.y);
+    return {middle.x - width / 2, middle.y - height / 2, width, height};
+}
+
+void collectButtons(const Node& node, std::vector<const Button*>& found) {
+    if (!node.isVisible()) return;
+    const auto* button = dynamic_cast<const Button*>(&node);
+    if (button && button->isTouchable()) found.push_back(button);
+    for (const auto& child : node.children()) collectButtons(*child, found);
+}
+
+class Panels : public testing::TestWithParam<Look> {
+ protected:
+    Player player{GetParam().screen};
+
+    void begin(int level, int mode = 1) {
+        GlobalData::setLanguage(GetParam().language);
+        const auto& order = GlobalData::getHeroOrder();
+        for (const int seat : {0, 1, 2}) GlobalData::setCurActiveHero(order[seat]);
+        GlobalData::setHeroInFight({order[0], order[1], order[2]});
+        GlobalData::setHasShowReliveGuide();
+        for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
+        enterBattle(level, mode);
+        player.waitFor("roundStart");
+        skipPages(player);
+        player.skip(2.5);
+    }
+    MapRuntime& battle() { return *runningBattle(player); }
+    BattleUI& ui() { return dynamic_cast<BattleUI&>(*player.find("BattleUI")); }
+    void tap(const ObjectBase& thing) { player.click(onScreen(battle(), thing.centre())); }
+    ObjectBase& hero(int seat) { return *battle().map_.getHero().at(seat); }
+
+    // All buttons of this page or panel lie on the screen, apart, and large enough for a thumb.
+    void look(const std::string& picture, const char* page = "BattleUI") {
+        player.skip(0.4);
+        player.wait(0.02);
+        player.picture(picture);
+        ASSERT_TRUE(player.sees(page)) << picture;
+        std::vector<const Button*> buttons;
+        collectButtons(*player.find(page), buttons);
+        const Rect screen{0, 0, stage().size().width, stage().size().height};
+        constexpr double thumb = 45, touching = 0.2;
+        for (const Button* button : buttons) {
+            const Rect place = placeOf(*button), seen = place.cutTo(screen);
+            const double area = place.width * place.height;
+            EXPECT_GT(seen.width * seen.height, 0.95 * area) << picture << ": " << button->name;
+            EXPECT_GT(std::min(place.width, place.height), thumb * GLOBAL_HALL_UI_SCALE2)
+                << picture << ": " << button->name;
+            for (const Button* other : buttons) {
+                const Rect both = button == other ? Rect{} : place.cutTo(placeOf(*other));
+                EXPECT_LE(both.width * both.height, touching * area)
+                    << picture << ": " << button->name << " under " << other->name;
+            }
+        }
+    }
+};
+}  // namespace
+
+TEST_P(Panels, OfARunningBattle) {
+    begin(3);
+    MapConfigRow config = BattleDataManager::getConfig();
+    config.soldierTowLimit.canCallSoldier = config.soldierTowLimit.canPlunder = true;
+    BattleDataManager::setConfig(config);
+    BattleDataManager::setGoldCount(9999);
+    player.click("roundStart");
+    for (const char* monster : {"100301", "100407", "100401"}) ui().seeOneNewEnemy(monster);
+    player.skip(12);
+    tap(hero(2));
+    look("hero");
+    player.click("hero3");
+    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
+    for (ObjectBase* inTheWay : battle().map_.getHero()) inTheWay->setPosition(-2000, 0);
+    tap(monster);
+    look("monster");
+    tap(*battle().soldierTowers_.front());
+    look("altar", "SoldierTowerPanel");
+
+    battle().handler_->hit(nullptr, hero(1), 1e6);
+    player.skip(3);
+    look("fallen");
+    player.click("hero2");
+    look("revival", "HeroRelivePanel");
+    player.click("cancelRelive");
+    player.click("pause");
+    look("pause", "SettingUI");
+}
+
+TEST_P(Panels, OfResults) {
+    begin(7);
+    struct Result {
+        int mode, lives;
+    };
+    for (const auto& [mode, lives] : {Result{1, 20}, {1, 1}, {2, 12}, {3, 20}, {1, 0}, {2, 0}, {3, 0}}) {
+        GlobalData::setGameMode(mode);
+        BattleDataManager::setHp(lives);
+        lives > 0 ? ui().showWinLayer() : ui().showLoseLayer();
+        player.skip(2.5);
+        look("mode " + std::to_string(mode) + (lives > 0 ? " won " : " lost ") + std::to_string(lives),
+             lives > 0 ? "victory" : "defeat");
+        battle().restart();
+        player.skip(0.2);
+        skipPages(player);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(, Panels,
+                         testing::Values(Look{{1280, 720}, Language::CN}, Look{{1280, 720}, Language::EN},
+                                         Look{{2340, 1080}, Language::CN}, Look{{2340, 1080}, Language::EN},
+                                         Look{{1024, 768}, Language::CN}, Look{{1024, 768}, Language::EN},
+                                         Look{{800, 480}, Language::CN}, Look{{800, 480}, Language::EN}),
+                         [](const auto& test) {
+                             return (test.param.language == Language::CN ? "chinese" : "english") +
+                                    std::to_string(static_cast<int>(test.param.screen.width));
+                         });
