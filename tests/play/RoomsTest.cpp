@@ -68,8 +68,8 @@ class Rooms : public testing::Test {
     }
 };
 
-// Pictures come in the background, as on a player's machine. Only a new process tells the truth: what was
-// opened before comes quicker.
+// Pictures come in the background, as on a player's machine. To be run by itself while the machine is quiet:
+// what was opened before comes quicker, and beside other work everything takes twice as long.
 TEST_F(Rooms, OpenWithoutAPause) {
     constexpr double bearable = 100;  // milliseconds
     Player player(small);

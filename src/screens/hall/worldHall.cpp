@@ -105,6 +105,7 @@ void worldHall::onEnter() {
         openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
         Layout::preload("HeroHomeStudio");
+        if (GlobalData::isWon(4)) Layout::preload("signStudio");
         preloadLoadingPage();
         if (curOpenPass_ <= 3)
             Layout::preload("GetNewHeroStudio");  // the second and third level bring heroes
