@@ -9,44 +9,44 @@ monster.objects = {
     -- Everybody is out after 18 s, so that one good run ends the wave
     ["round:1"] = {
         delayTime = 50000, award = 0, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 4600, resourceId = "100206", pathId = 1, deadGold = 13},
-        ["sub_round:3"] = {num = 4, delayTime = 3100, intervalTime = 4600, resourceId = "100206", pathId = 2, deadGold = 13},
-        ["sub_round:4"] = {num = 4, delayTime = 4300, intervalTime = 4600, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:5"] = {num = 3, delayTime = 5400, intervalTime = 4600, resourceId = "100206", pathId = 32, deadGold = 13}
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 2600, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 9, delayTime = 2000, intervalTime = 1700, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:3"] = {num = 9, delayTime = 3100, intervalTime = 1700, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:4"] = {num = 9, delayTime = 4300, intervalTime = 1700, resourceId = "100206", pathId = 31, deadGold = 13},
+        ["sub_round:5"] = {num = 7, delayTime = 5400, intervalTime = 1500, resourceId = "100206", pathId = 32, deadGold = 13}
     },
     ["round:2"] = {
         delayTime = 50000, award = 60, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100407", pathId = 1, deadGold = 42},
-        ["sub_round:2"] = {num = 7, delayTime = 3000, intervalTime = 2300, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:3"] = {num = 7, delayTime = 3600, intervalTime = 2300, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:4"] = {num = 7, delayTime = 4200, intervalTime = 2300, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:5"] = {num = 6, delayTime = 4700, intervalTime = 2300, resourceId = "100413", pathId = 32, deadGold = 10}
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 2600, resourceId = "100407", pathId = 1, deadGold = 42},
+        ["sub_round:2"] = {num = 10, delayTime = 3000, intervalTime = 1500, resourceId = "100413", pathId = 1, deadGold = 10},
+        ["sub_round:3"] = {num = 10, delayTime = 3600, intervalTime = 1500, resourceId = "100413", pathId = 2, deadGold = 10},
+        ["sub_round:4"] = {num = 10, delayTime = 4200, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 10},
+        ["sub_round:5"] = {num = 9, delayTime = 4700, intervalTime = 1400, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:3"] = {
         delayTime = 50000, award = 70, total = 8,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4600, resourceId = "100101", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 2, delayTime = 1100, intervalTime = 4600, resourceId = "100101", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 2, delayTime = 2300, intervalTime = 4600, resourceId = "100101", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 2, delayTime = 3400, intervalTime = 4600, resourceId = "100101", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 10, delayTime = 3000, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 7},
-        ["sub_round:6"] = {num = 10, delayTime = 3400, intervalTime = 1600, resourceId = "100402", pathId = 2, deadGold = 7},
-        ["sub_round:7"] = {num = 10, delayTime = 3800, intervalTime = 1600, resourceId = "100402", pathId = 31, deadGold = 7},
-        ["sub_round:8"] = {num = 9, delayTime = 4200, intervalTime = 1600, resourceId = "100402", pathId = 32, deadGold = 7}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2300, resourceId = "100101", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 3, delayTime = 1100, intervalTime = 2300, resourceId = "100101", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 3, delayTime = 2300, intervalTime = 2300, resourceId = "100101", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 3, delayTime = 3400, intervalTime = 2300, resourceId = "100101", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 11, delayTime = 3000, intervalTime = 1400, resourceId = "100402", pathId = 1, deadGold = 7},
+        ["sub_round:6"] = {num = 11, delayTime = 3400, intervalTime = 1400, resourceId = "100402", pathId = 2, deadGold = 7},
+        ["sub_round:7"] = {num = 11, delayTime = 3800, intervalTime = 1400, resourceId = "100402", pathId = 31, deadGold = 7},
+        ["sub_round:8"] = {num = 10, delayTime = 4200, intervalTime = 1400, resourceId = "100402", pathId = 32, deadGold = 7}
     },
     ["round:4"] = {
         delayTime = 50000, award = 90, total = 7,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 2, delayTime = 1700, intervalTime = 5000, resourceId = "100411", pathId = 2, deadGold = 35},
-        ["sub_round:3"] = {num = 2, delayTime = 3300, intervalTime = 5000, resourceId = "100411", pathId = 31, deadGold = 35},
-        ["sub_round:4"] = {num = 5, delayTime = 3000, intervalTime = 3300, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:5"] = {num = 5, delayTime = 3800, intervalTime = 3300, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:6"] = {num = 5, delayTime = 4700, intervalTime = 3300, resourceId = "100302", pathId = 31, deadGold = 18},
-        ["sub_round:7"] = {num = 4, delayTime = 5500, intervalTime = 3300, resourceId = "100302", pathId = 32, deadGold = 18}
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2500, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 3, delayTime = 1700, intervalTime = 2500, resourceId = "100411", pathId = 2, deadGold = 35},
+        ["sub_round:3"] = {num = 3, delayTime = 3300, intervalTime = 2500, resourceId = "100411", pathId = 31, deadGold = 35},
+        ["sub_round:4"] = {num = 10, delayTime = 3000, intervalTime = 1400, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:5"] = {num = 10, delayTime = 3800, intervalTime = 1400, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:6"] = {num = 10, delayTime = 4700, intervalTime = 1400, resourceId = "100302", pathId = 31, deadGold = 18},
+        ["sub_round:7"] = {num = 8, delayTime = 5500, intervalTime = 1400, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:5"] = {
         delayTime = 50000, award = 145, total = 8,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3300, resourceId = "100407", pathId = 1, deadGold = 42},
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2400, resourceId = "100407", pathId = 1, deadGold = 42},
         ["sub_round:2"] = {num = 3, delayTime = 800, intervalTime = 3300, resourceId = "100407", pathId = 2, deadGold = 42},
         ["sub_round:3"] = {num = 3, delayTime = 1700, intervalTime = 3300, resourceId = "100407", pathId = 31, deadGold = 42},
         ["sub_round:4"] = {num = 3, delayTime = 2500, intervalTime = 3300, resourceId = "100407", pathId = 32, deadGold = 42},
@@ -57,14 +57,14 @@ monster.objects = {
     },
     ["round:6"] = {
         delayTime = 50000, award = 110, total = 8,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3600, resourceId = "100101", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 3, delayTime = 900, intervalTime = 3600, resourceId = "100101", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 3, delayTime = 1800, intervalTime = 3600, resourceId = "100101", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 3, delayTime = 2700, intervalTime = 3600, resourceId = "100101", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 3, delayTime = 4000, intervalTime = 5100, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:6"] = {num = 3, delayTime = 5300, intervalTime = 5100, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:7"] = {num = 3, delayTime = 6500, intervalTime = 5100, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:8"] = {num = 3, delayTime = 7800, intervalTime = 5100, resourceId = "100203", pathId = 32, deadGold = 36}
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 2400, resourceId = "100101", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 4, delayTime = 900, intervalTime = 2400, resourceId = "100101", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 4, delayTime = 1800, intervalTime = 2400, resourceId = "100101", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 4, delayTime = 2700, intervalTime = 2400, resourceId = "100101", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 7, delayTime = 4000, intervalTime = 1700, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:6"] = {num = 7, delayTime = 5300, intervalTime = 1700, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:7"] = {num = 7, delayTime = 6500, intervalTime = 1700, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:8"] = {num = 7, delayTime = 7800, intervalTime = 1700, resourceId = "100203", pathId = 32, deadGold = 36}
     },
     ["round:7"] = {
         delayTime = 50000, award = 200, total = 8,
@@ -83,10 +83,10 @@ monster.objects = {
         ["sub_round:2"] = {num = 5, delayTime = 500, intervalTime = 2000, resourceId = "100407", pathId = 2, deadGold = 42},
         ["sub_round:3"] = {num = 5, delayTime = 1000, intervalTime = 2000, resourceId = "100407", pathId = 31, deadGold = 42},
         ["sub_round:4"] = {num = 5, delayTime = 1500, intervalTime = 2000, resourceId = "100407", pathId = 32, deadGold = 42},
-        ["sub_round:5"] = {num = 8, delayTime = 3000, intervalTime = 2000, resourceId = "100104", pathId = 1, deadGold = 20},
-        ["sub_round:6"] = {num = 8, delayTime = 3500, intervalTime = 2000, resourceId = "100104", pathId = 2, deadGold = 20},
-        ["sub_round:7"] = {num = 8, delayTime = 4000, intervalTime = 2000, resourceId = "100104", pathId = 31, deadGold = 20},
-        ["sub_round:8"] = {num = 7, delayTime = 4500, intervalTime = 2000, resourceId = "100104", pathId = 32, deadGold = 20}
+        ["sub_round:5"] = {num = 11, delayTime = 3000, intervalTime = 1400, resourceId = "100104", pathId = 1, deadGold = 20},
+        ["sub_round:6"] = {num = 11, delayTime = 3500, intervalTime = 1400, resourceId = "100104", pathId = 2, deadGold = 20},
+        ["sub_round:7"] = {num = 11, delayTime = 4000, intervalTime = 1400, resourceId = "100104", pathId = 31, deadGold = 20},
+        ["sub_round:8"] = {num = 9, delayTime = 4500, intervalTime = 1500, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:9"] = {
         delayTime = 50000, award = 275, total = 12,
@@ -107,14 +107,14 @@ monster.objects = {
     ["round:10"] = {
         delayTime = 60000, award = 415, total = 17,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
-        ["sub_round:2"] = {num = 4, delayTime = 1000, intervalTime = 3700, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:3"] = {num = 3, delayTime = 1900, intervalTime = 3700, resourceId = "100411", pathId = 2, deadGold = 35},
-        ["sub_round:4"] = {num = 3, delayTime = 2800, intervalTime = 3700, resourceId = "100411", pathId = 31, deadGold = 35},
-        ["sub_round:5"] = {num = 3, delayTime = 3800, intervalTime = 3700, resourceId = "100411", pathId = 32, deadGold = 35},
-        ["sub_round:6"] = {num = 4, delayTime = 2000, intervalTime = 4000, resourceId = "100407", pathId = 1, deadGold = 42},
-        ["sub_round:7"] = {num = 3, delayTime = 3000, intervalTime = 4000, resourceId = "100407", pathId = 2, deadGold = 42},
-        ["sub_round:8"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100407", pathId = 31, deadGold = 42},
-        ["sub_round:9"] = {num = 3, delayTime = 5000, intervalTime = 4000, resourceId = "100407", pathId = 32, deadGold = 42},
+        ["sub_round:2"] = {num = 5, delayTime = 1000, intervalTime = 2700, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:3"] = {num = 4, delayTime = 1900, intervalTime = 2400, resourceId = "100411", pathId = 2, deadGold = 35},
+        ["sub_round:4"] = {num = 4, delayTime = 2800, intervalTime = 2400, resourceId = "100411", pathId = 31, deadGold = 35},
+        ["sub_round:5"] = {num = 4, delayTime = 3800, intervalTime = 2400, resourceId = "100411", pathId = 32, deadGold = 35},
+        ["sub_round:6"] = {num = 6, delayTime = 2000, intervalTime = 2400, resourceId = "100407", pathId = 1, deadGold = 42},
+        ["sub_round:7"] = {num = 4, delayTime = 3000, intervalTime = 2600, resourceId = "100407", pathId = 2, deadGold = 42},
+        ["sub_round:8"] = {num = 4, delayTime = 4000, intervalTime = 2600, resourceId = "100407", pathId = 31, deadGold = 42},
+        ["sub_round:9"] = {num = 4, delayTime = 5000, intervalTime = 2600, resourceId = "100407", pathId = 32, deadGold = 42},
         ["sub_round:10"] = {num = 11, delayTime = 4000, intervalTime = 1300, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:11"] = {num = 11, delayTime = 4300, intervalTime = 1300, resourceId = "100206", pathId = 2, deadGold = 13},
         ["sub_round:12"] = {num = 11, delayTime = 4700, intervalTime = 1300, resourceId = "100206", pathId = 31, deadGold = 13},

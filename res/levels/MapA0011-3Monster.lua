@@ -109,10 +109,10 @@ monster.objects = {
         ["sub_round:2"] = {num = 1, delayTime = 2500, intervalTime = 7400, resourceId = "100101", pathId = 31, deadGold = 20},
         ["sub_round:3"] = {num = 1, delayTime = 4900, intervalTime = 7400, resourceId = "100101", pathId = 41, deadGold = 20},
         ["sub_round:4"] = {num = 1, delayTime = 12000, intervalTime = 14100, resourceId = "100204", pathId = 2, deadGold = 48},
-        ["sub_round:5"] = {num = 1, delayTime = 19100, intervalTime = 14100, resourceId = "100204", pathId = 32, deadGold = 48},
+        ["sub_round:5"] = {num = 1, delayTime = 19100, intervalTime = 14100, resourceId = "100206", pathId = 32, deadGold = 10},
         ["sub_round:6"] = {num = 1, delayTime = 14000, intervalTime = 10600, resourceId = "100411", pathId = 1, deadGold = 28},
         ["sub_round:7"] = {num = 1, delayTime = 17500, intervalTime = 10600, resourceId = "100411", pathId = 31, deadGold = 28},
-        ["sub_round:8"] = {num = 1, delayTime = 21100, intervalTime = 10600, resourceId = "100411", pathId = 41, deadGold = 28}
+        ["sub_round:8"] = {num = 1, delayTime = 21100, intervalTime = 10600, resourceId = "100206", pathId = 41, deadGold = 10}
     }
 }
 

@@ -34,6 +34,7 @@
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
@@ -44,14 +45,6 @@ constexpr int behindPanels = -1;
 enum LevelState { started = 1, failed = 3 };
 
 void report(LevelState state) { umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), state); }
-
-// A battle with a hero on trial is one trial less, however it ends.
-void useTrials(const std::vector<ObjectBase*>& heroes) {
-    for (const ObjectBase* hero : heroes)
-        for (const char* id : {"110205", "110301"})
-            if (const int left = GlobalData::getTimeHeroNum(id); hero->mainID_ == id && left > 0)
-                GlobalData::setTimeHero(id, left - 1);
-}
 }  // namespace
 
 // In the order in which they cover each other.
@@ -159,7 +152,7 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
     rt = &runtime;
     for (BattlePanel* panel : panels_) panel->setRuntime(runtime);
     report(started);
-    useTrials(runtime.map_.getHero());
+    for (const ObjectBase* hero : runtime.map_.getHero()) Recruits::useTrial(hero->mainID_);
 }
 
 void BattleUI::tick(double seconds) {

@@ -4,3 +4,7 @@
 #include "tables/RewardProperties.h"
 
 const Table<AchievementRow>& achievements();
+
+// Marks it as claimed and hands over what it brings, in one step. A hero whom the player has is not given
+// again.
+void claimAward(const AchievementRow& achievement);

@@ -19,6 +19,12 @@ int spentOn(const std::string& hero) {
     return spent;
 }
 
+bool isFirstToBeShown() {
+    const int newlyWon = GlobalData::getNewThroughLv();
+    const std::string& first = GlobalData::getHeroOrder().front();
+    return (newlyWon == 1 || newlyWon == 2) && getHeroStar(first) == 1 && canRaise(first);
+}
+
 bool raise(const std::string& hero) {
     return canRaise(hero) && GlobalData::payStars(nextCosts(hero), [&] {
                GlobalData::setHeroStar(hero, getHeroStar(hero) + 1);

@@ -13,6 +13,7 @@ const Fields<StaticObjectRow> fields([](auto& row) {
     row.may("hitOffsetY", &StaticObjectRow::hitOffsetY);
     row.may("offsetX", &StaticObjectRow::offsetX);
     row.may("offsetY", &StaticObjectRow::offsetY);
+    row.may("barOffsetY", &StaticObjectRow::barOffsetY);
     row.may("scale", &StaticObjectRow::scale);
     row.may("viewZOrdered", &StaticObjectRow::viewZOrdered);
     row.may("zorder", &StaticObjectRow::zorder);

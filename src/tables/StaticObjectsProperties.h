@@ -16,6 +16,7 @@ struct StaticObjectRow {
     double radiusOffsetX = 0, radiusOffsetY = 0;  // from the feet to the middle of the body
     double hitOffsetX = 0, hitOffsetY = 0;        // from there to where bullets aim
     double offsetX = 0, offsetY = 0;              // from the feet to the picture's origin
+    double barOffsetY = 0;                        // the bar of hit points, from right over the body
     double scale = 1;
     bool viewZOrdered = true;  // lower on the map is in front; else `zorder` counts
     int zorder = 100;

@@ -89,6 +89,20 @@ void loseTreasures(BattlePlayer& battle, std::size_t count) {
     }
 }
 
+// Towers stand where they may, and whoever comes falls at once.
+void killEverybody(BattlePlayer& battle) {
+    battle.build("towerlocation:3", "160101");
+    battle.callWave();
+    while (battle.step(0.05))
+        for (ObjectBase* monster :
+             std::vector(battle.map().simpleMonsters.begin(), battle.map().simpleMonsters.end()))
+            kill(battle, *monster);
+}
+void letEverybodyPass(BattlePlayer& battle) {
+    battle.callWave();
+    playOn(battle);
+}
+
 struct Case {
     const char* name;
     int level;
@@ -100,7 +114,13 @@ struct Case {
 void PrintTo(const Case& test, std::ostream* out) { *out << test.name; }
 
 const Waves elves = {{{6, 0, 0, "100107"}}}, manyWeak = {{{40, 0, 100}}}, few = {{{5, 0, 500}}},
-            late = {{{1, 280000, 0}}}, oneEach(6, {{1, 0, 0}, {1, 15000, 0}});
+            late = {{{1, 280000, 0}}}, oneEach(6, {{1, 0, 0}, {1, 15000, 0}}),
+            spirits = {{{8, 0, 300, "100207"},
+                        {8, 0, 300, "100208"},
+                        {8, 0, 300, "100209"},
+                        {8, 0, 300, "100210"},
+                        {8, 0, 300, "100211"}}},
+            twice = {{{20, 0, 100}}, {{20, 0, 100}}};
 constexpr const char* circles = R"(
 objects["rangeobject:21"] = {defineId = "magicCircle", x = 100, y = 1500}
 objects["rangeobject:22"] = {defineId = "magicCircle", x = 400, y = 1500}
@@ -121,16 +141,19 @@ const Case cases[] = {
     {"FourElvesMayDie", 7, elves, "", [](auto& battle) { killElves(battle, 4); }, true},
     {"TheFifthElfLoses", 7, elves, "", [](auto& battle) { killElves(battle, 5); }, false},
     {"CirclesClearTheRoad", 9, manyWeak, circles, enterCircles, true},
-    {"CirclesThatNobodyEntersHelpNobody", 9, manyWeak, circles,
-     [](auto& battle) {
-         battle.callWave();
-         playOn(battle);
-     },
-     false},
+    {"CirclesThatNobodyEntersHelpNobody", 9, manyWeak, circles, letEverybodyPass, false},
+    {"SpiritsCanBeBeaten", 8, spirits, "", killEverybody, true},
+    {"SpiritsThatPassLose", 8, spirits, "", letEverybodyPass, false},
     {"EightEssencesWin", 10, late, essences, [](auto& battle) { bringEssences(battle, 8); }, true},
     {"SevenEssencesDoNot", 10, late, essences, [](auto& battle) { bringEssences(battle, 7); }, false},
+    {"GrownHeroesWin", 11, twice, "", killEverybody, true},
+    {"HeroesWhoWaitLose", 11, twice, "", letEverybodyPass, false},
+    {"KeysWin", 12, twice, "", killEverybody, true},
+    {"LockedSlotsLose", 12, twice, "", letEverybodyPass, false},
     {"ThreeTreasuresMayGo", 14, oneEach, treasures, [](auto& battle) { loseTreasures(battle, 3); }, true},
     {"TheFourthTreasureLoses", 14, oneEach, treasures, [](auto& battle) { loseTreasures(battle, 4); }, false},
+    {"FallenTowersAreNoDefeat", 15, twice, "", killEverybody, true},
+    {"NobodyWhoShootsLoses", 15, twice, "", letEverybodyPass, false},
 };
 class ModeThree : public testing::TestWithParam<Case> {};
 }  // namespace

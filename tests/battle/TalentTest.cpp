@@ -225,6 +225,14 @@ TEST(Talent, WorksLevelByLevel) {
         }
 }
 
+TEST(Talent, IsTriedOnEveryTower) {
+    for (const auto& [id, row] : TowerProperties.all())
+        for (int talent = 1; talent <= static_cast<int>(row.towerTalent.size()); ++talent)
+            EXPECT_TRUE(std::ranges::any_of(
+                cases, [&](const Case& each) { return each.tower == id && each.talent == talent; }))
+                << id << " " << talent;
+}
+
 // Who sells a tower gets a part of its talents back, who loses it does not.
 TEST(Talent, IsPaidBackInPart) {
     for (const bool sold : {true, false}) {

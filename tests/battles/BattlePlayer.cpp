@@ -52,23 +52,34 @@ bool BattlePlayer::canPlay(const Battle& battle) {
     return findResource(levelModuleFile(waves)).has_value();
 }
 
-BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>()) {
+void BattlePlayer::prepare(const Battle& battle) {
     environment().random.seed(battle.seed);
     GlobalData::setGameLv(battle.level);
     GlobalData::setGameMode(battle.mode);
     GlobalData::setHardMode(battle.difficulty);
-    const std::string mapId = mapIdOf(battle.level);
-    const MapConfigRow config = getMapConfig(mapId, mapConfigIndex(battle.mode, battle.difficulty)).value();
-    seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count);
-    fillBag(battle.level);
+    const MapConfigRow config =
+        getMapConfig(mapIdOf(battle.level), mapConfigIndex(battle.mode, battle.difficulty)).value();
+    if (battle.isPrepared) {
+        seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count);
+        fillBag(battle.level);
+    }
     BattleDataManager::setConfig(config);
+}
+
+BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>()) {
+    prepare(battle);
     GLOBAL_MapRuntimeC().clearData();
-    map_ = std::make_unique<Map>(mapId, battle.mode, false);
-    map_->init();
-    map_->setUILayer(*this);
-    map_->createView(*scene_);
+    ownMap_ = std::make_unique<Map>(mapIdOf(battle.level), battle.mode, false);
+    ownMap_->init();
+    ownMap_->setUILayer(*this);
+    ownMap_->createView(*scene_);
     stage().show(scene_);
-    runtime_ = std::make_unique<MapRuntime>(*map_, GLOBAL_MapRuntimeC());
+    ownRuntime_ = std::make_unique<MapRuntime>(*ownMap_, GLOBAL_MapRuntimeC());
+    runtime_ = ownRuntime_.get();
+    frame_ = [this](double seconds) {
+        runtime_->tick(seconds);
+        stage().step(seconds);
+    };
     runtime_->handler_->onHit = [this](const ObjectBase* attacker, const ObjectBase& target, double lost) {
         if (!target.has(BehaviorKind::Monster)) return;
         const bool isTower = attacker && attacker->has(BehaviorKind::Tower);
@@ -78,16 +89,23 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     runtime_->startPlay();
 }
 
+BattlePlayer::BattlePlayer(MapRuntime& drawn, std::function<void(double)> frame)
+    : frame_(std::move(frame)), runtime_(&drawn) {}
+
 BattlePlayer::~BattlePlayer() {
+    if (!ownRuntime_) return;
     runtime_->stopPlay();
     stage().show(std::make_shared<Node>());
 }
 
+Map& BattlePlayer::map() const { return runtime_->map_; }
+
 bool BattlePlayer::step(double seconds) {
-    runtime_->tick(seconds);
-    stage().step(seconds);
+    frame_(seconds);
     return !isOver();
 }
+
+bool BattlePlayer::isOver() const { return runtime_->over_; }
 
 bool BattlePlayer::isAllowed(const std::string& tower) {
     const TowerLimit* limit = limitOf(tower);
@@ -95,7 +113,7 @@ bool BattlePlayer::isAllowed(const std::string& tower) {
 }
 
 bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
-    auto* place = map_->getObject(slot)->get<TowerLocationBehavior>();
+    auto* place = map().getObject(slot)->get<TowerLocationBehavior>();
     if (place->tower || !isAllowed(tower) || !canPay(tower) || !runtime_->rules().chooseSlot(*place))
         return false;
     runtime_->buildTower(*place, tower);
@@ -103,7 +121,7 @@ bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
 }
 
 bool BattlePlayer::upgrade(const std::string& slot, int form) {
-    auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
+    auto* tower = static_cast<TowerObject*>(map().getObject(slot)->get<TowerLocationBehavior>()->tower);
     if (!tower) return false;
     const int next = tower->row().level + (tower->row().level == 3 ? form : 1);
     const std::string id = tower->mainID_.substr(0, 5) + std::to_string(next);
@@ -114,7 +132,7 @@ bool BattlePlayer::upgrade(const std::string& slot, int form) {
 }
 
 bool BattlePlayer::learn(const std::string& slot, int talent) {
-    auto* tower = static_cast<TowerObject*>(map_->getObject(slot)->get<TowerLocationBehavior>()->tower);
+    auto* tower = static_cast<TowerObject*>(map().getObject(slot)->get<TowerLocationBehavior>()->tower);
     const TowerTalentRow* next = tower ? tower->nextTalent(talent) : nullptr;
     if (!next || next->level > limitOf(tower->mainID_)->talentLv ||
         next->levelGold > BattleDataManager::getGoldCount())

@@ -7,8 +7,11 @@
 //     battle.build("towerlocation:12", "160101");
 //     while (battle.step()) {}
 //     EXPECT_TRUE(battle.won);
+//
+// Or takes over a battle that runs on the screen.
 
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -27,10 +30,16 @@ class BattlePlayer : private BattleInterface {
         int mode = 1;
         int difficulty = 1;  // of mode 1: easy or hard
         std::uint64_t seed = 1;
+        // With the heroes and items that one usually has by then; else with those of the profile.
+        bool isPrepared = true;
     };
     // Whether the level exists in this mode.
     static bool canPlay(const Battle& battle);
+    // Chance, heroes and items as players have them by then.
+    static void prepare(const Battle& battle);
     explicit BattlePlayer(const Battle& battle);
+    // `frame` lets the battle go on for as long as it is told.
+    BattlePlayer(MapRuntime& drawn, std::function<void(double seconds)> frame);
     ~BattlePlayer() override;
 
     // One frame. False when the battle is decided.
@@ -45,21 +54,26 @@ class BattlePlayer : private BattleInterface {
     bool learn(const std::string& slot, int talent);
     bool callWave();
 
-    bool isOver() const { return won || lost; }
+    bool isOver() const;
+    // Of battles without a window.
     bool won = false, lost = false;
     int stars() const;
     // What monsters lost, by what struck them: "1601", "1602" and "1603" are the lines of towers, ""
     // everybody else.
     std::map<std::string, double> damage;
 
-    Map& map() const { return *map_; }
+    Map& map() const;
     MapRuntime& runtime() const { return *runtime_; }
 
  private:
     void showWinLayer() override { won = true; }
     void showLoseLayer() override { lost = true; }
 
+    // Of a battle without a window.
     std::shared_ptr<Node> scene_;
-    std::unique_ptr<Map> map_;
-    std::unique_ptr<MapRuntime> runtime_;
+    std::unique_ptr<Map> ownMap_;
+    std::unique_ptr<MapRuntime> ownRuntime_;
+
+    std::function<void(double)> frame_;
+    MapRuntime* runtime_ = nullptr;
 };

@@ -1,4 +1,4 @@
-// Plays every level there is in several ways and shows how it went: scripts/battles [LEVEL].
+// Plays every level there is in several ways and shows how it went: scripts/battles [LEVEL [MODE]].
 // For a single level also how many lives were left when each wave came.
 
 #include <unistd.h>
@@ -68,6 +68,7 @@ void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves) {
 int main(int count, char** arguments) {
     keepQuiet();
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
+    const int onlyMode = count > 2 ? std::atoi(arguments[2]) : 0;
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-battles-" + std::to_string(getpid()));
     std::printf("Of %d battles each:\n", battlesEach);
@@ -75,12 +76,12 @@ int main(int count, char** arguments) {
         "level mode   played      won  stars  lives   time  quiet   gold  arrows  shells   magic  heroes");
     for (int level = 1; level <= 15; ++level) {
         if (only && level != only) continue;
-        if (BattlePlayer::canPlay({.level = level})) {
+        if (onlyMode <= GAME_MODE_ONE && BattlePlayer::canPlay({.level = level})) {
             show({.level = level, .difficulty = DIFFICULTY_MODE_EASY}, "easy", only > 0);
             show({.level = level, .difficulty = DIFFICULTY_MODE_HARD}, "hard", only > 0);
         }
         for (const int mode : {GAME_MODE_TWO, GAME_MODE_THREE})
-            if (BattlePlayer::canPlay({.level = level, .mode = mode}))
+            if ((!onlyMode || mode == onlyMode) && BattlePlayer::canPlay({.level = level, .mode = mode}))
                 show({.level = level, .mode = mode}, mode == GAME_MODE_TWO ? "2" : "3", only > 0);
     }
     std::filesystem::remove_all(environment().writableDirectory);

@@ -1,5 +1,6 @@
 // An evening's small things in the hall, and the pictures of them.
 
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -148,6 +149,11 @@ TEST(Daily, ADesktopsPointerIsAHandThatPresses) {
     stage().mouse->pressed = true;
     player.skip(0.1);
     EXPECT_EQ(hand.pictureName(), "ui/common/fingerClick.png");
+
+    Scenes::replace("TransitionScene", Value::Record{{"mapId", "A0001"}, {"modeId", 1}});
+    player.skip(0.1);
+    EXPECT_TRUE(player.sees("mouseImage")) << "also while a battle is loaded";
+    EXPECT_EQ(SDL_ShowCursor(SDL_QUERY), SDL_DISABLE) << "there is one pointer";
 }
 
 // --- The screens in all their states, on phones, tablets and small windows

@@ -55,6 +55,9 @@ TEST_P(Goals, AreSeen) {
     const auto& [level, screen] = GetParam();
     Player player(screen);
     begin(player, level, level == 7 ? "100107" : "100401");
+    for (const char* unknown :
+         {"100101", "100102", "100103", "100104", "100105", "100106", "100201", "100202"})
+        runningBattle(player)->map_.uiLayer->seeOneNewEnemy(unknown);
     player.wait(0.1);
     player.picture("begins");
     player.skip(level == 10 ? 31 : 9);
@@ -65,12 +68,55 @@ TEST_P(Goals, AreSeen) {
     const Node& goal = *player.find("GoalPanel")->children().front()->children().front();
     for (const char* other : {"hero1", "pause"})
         EXPECT_TRUE(placeOf(goal).cutTo(placeOf(*player.find(other))).isEmpty()) << other;
+    for (const auto& card : player.find("TipsBtnPanel")->children()) {
+        const Rect button = placeOf(*card->children().back());
+        EXPECT_TRUE(placeOf(goal).cutTo(button).isEmpty()) << "a card covers the goal";
+        EXPECT_TRUE(placeOf(*player.find("pause")).cutTo(button).isEmpty())
+            << "a card covers the pause button";
+    }
 }
 // Each goal once, on all sorts of screens.
 constexpr Size usual{1280, 720}, wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
 INSTANTIATE_TEST_SUITE_P(, Goals,
                          testing::Values(Look{3, wide}, Look{7, wide}, Look{9, small}, Look{10, tablet},
                                          Look{11, small}, Look{12, tablet}, Look{14, usual}),
+                         [](const auto& test) { return "Level" + std::to_string(test.param.level); });
+
+namespace {
+struct Defeat {
+    int level;
+    const char *monster, *reason;
+};
+void PrintTo(const Defeat& defeat, std::ostream* out) { *out << "level " << defeat.level; }
+class Defeats : public testing::TestWithParam<Defeat> {};
+}  // namespace
+
+// All monsters of the only wave are killed at once; on level 3 they get through.
+TEST_P(Defeats, TellWhy) {
+    const auto& [level, monster, reason] = GetParam();
+    Player player;
+    GlobalData::setHeroInFight({"110202", "110101", "110201"});
+    writeRoad({{{5, 0, 300, monster}}}, areas, level, 3);
+    enterBattle(level, 3);
+    player.waitFor("BattleUI");
+    readPages(player);
+    player.wait(1);
+    runningBattle(player)->handler_->startRoundByClickBtn();
+    player.skip(3);
+    if (level == 3)
+        BattleDataManager::setHp(0), runningBattle(player)->checkHp();
+    else
+        killSome(*runningBattle(player), 5);
+    player.waitFor("defeat");
+    player.wait(1);
+    player.picture("defeat");
+    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("reason")).text(), reason);
+    player.click("Restart");
+    EXPECT_FALSE(player.sees("defeat"));
+}
+INSTANTIATE_TEST_SUITE_P(, Defeats,
+                         testing::Values(Defeat{3, "100401", "0/20"}, Defeat{7, "100107", "5/5"},
+                                         Defeat{10, "100401", "0/8"}),
                          [](const auto& test) { return "Level" + std::to_string(test.param.level); });
 
 TEST(Mechanisms, CastWhatIsTappedAndRest) {

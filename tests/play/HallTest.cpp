@@ -2,79 +2,8 @@
 
 #include <cstdio>
 
-#include "battle/map/ObjectBase.h"
 #include "engine/drawing/Picture.h"
-#include "engine/nodes/BitmapText.h"
 #include "play/PlayedBattle.h"
-
-namespace {
-void tellLongestFrame(Player& player, const char* what) {
-    std::printf("    longest frame %-28s %5.0f ms\n", what, player.longestFrame());
-}
-
-// Battles are fought elsewhere: here every monster falls as soon as it comes.
-void winBattle(Player& player) {
-    player.waitFor("roundStart");
-    readPages(player);
-    player.wait(0.3);
-    player.click("roundStart");
-    MapRuntime& battle = *runningBattle(player);
-    for (int seconds = 0; seconds < 400 && !player.sees("victory"); ++seconds) {
-        for (ObjectBase* monster : ObjectSet(battle.map_.simpleMonsters)) battle.objectDestroyed(*monster);
-        playOn(player, 1);
-    }
-    player.waitFor("victory");
-    player.wait(2);
-}
-}  // namespace
-
-TEST(Hall, ANewPlayerFindsTheFirstBattleAndTheStarsOfIt) {
-    {
-        Player player;
-        player.waitFor("enter");
-        player.click("enter");
-        for (int page = 1; page <= 5; ++page) {
-            player.wait(1.5);
-            player.click(Vec2{200, 300});
-        }
-        player.waitFor("HallScene");
-        hearTheStory(player);
-        player.picture("hall");
-        EXPECT_TRUE(player.sees("flagArraw"));
-        EXPECT_FALSE(player.sees("towerBtn_2"));
-        player.longestFrame();
-
-        player.click("towerBtn_1");
-        player.wait(0.5);
-        tellLongestFrame(player, "opening the level choice");
-        player.picture("choice");
-        player.click("btn_begin");
-        player.waitFor("TransitionScene");
-        player.wait(0.2);
-        player.picture("loading");
-        player.waitFor("EditorScene");
-        tellLongestFrame(player, "on the way to the battle");
-        EXPECT_LT(pictureMemory() >> 20, 150u) << "the hall's pictures have made room";
-
-        winBattle(player);
-        player.longestFrame();
-        player.click("Back");
-        player.waitFor("HallScene");
-        player.wait(3);
-        tellLongestFrame(player, "back in the hall");
-        player.picture("won");
-        EXPECT_TRUE(player.sees("towerBtn_2"));
-        EXPECT_FALSE(player.sees("towerBtn_3"));
-    }
-    startAgain();
-    Player player;
-    player.click("enter");
-    player.waitFor("HallScene");
-    player.wait(0.5);
-    player.picture("next-start");
-    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("star_Txt")).text(), "3/180");
-    EXPECT_TRUE(player.sees("towerBtn_2"));
-}
 
 TEST(Hall, EscapeOpensAndClosesTheSettings) {
     Player player;

@@ -3,6 +3,7 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
+#include "services/Recruits.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
 #include "services/viewMgr.h"
@@ -42,7 +43,8 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
     {
         Player player;
         winLevels(3);
-        GlobalData::addDiamondCount(260 + StableGameProperties().HERO_RESET_COST_DIAMOND);
+        GlobalData::addDiamondCount(Recruits::priceOf(ellis) +
+                                    StableGameProperties().HERO_RESET_COST_DIAMOND);
         enterHeroHome(player);
         player.picture("first");
         EXPECT_EQ(text(player, "has_Star_txt"), "9");
@@ -152,7 +154,12 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     enterHeroHome(player);
     EXPECT_FALSE(player.sees("GuideMask"));
     player.click("close_btn");
-    GlobalData::resetHeroAddTotalStar(1);
+    GlobalData::setGameLv(2);
+    GlobalData::addTotalStar(1);
+    GlobalData::setNewThroughLv(2);
+    Scenes::replace("HallScene");
+    player.waitFor("GuideMask");
+    player.click("Button_ach");  // lies in the dark
     player.click("Button_hero");
     player.skip(0.5);
     player.picture("guide");
@@ -162,7 +169,11 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     player.click("sureBtn");
     EXPECT_FALSE(player.sees("GuideMask"));
     EXPECT_EQ(getHeroStar(wim), 2);
-    EXPECT_EQ(GlobalData::getNewThroughLv(), 0);
+    EXPECT_EQ(GlobalData::getNewThroughLv(), 2) << "the third hero is still to come";
+    player.click("close_btn");
+    Scenes::replace("HallScene");
+    player.skip(1);
+    EXPECT_FALSE(player.sees("GuideMask")) << "once";
 }
 
 // For eyes: every state on screens of all shapes.

@@ -3,7 +3,7 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
-#include <chrono>
+#include <ctime>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Fresh.h"
@@ -11,6 +11,13 @@
 
 namespace {
 constexpr double frameLength = 1.0 / 60;
+
+// Of this thread, in milliseconds: what else a busy machine does counts for nothing.
+double workTime() {
+    timespec now{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
+    return static_cast<double>(now.tv_sec) * 1e3 + static_cast<double>(now.tv_nsec) / 1e6;
+}
 
 Node* topmost(Node& node, const std::string& name) {
     if (!node.isVisible()) return nullptr;
@@ -36,10 +43,9 @@ Player::~Player() = default;
 
 void Player::wait(double seconds) {
     for (double passed = 0; passed < seconds - 1e-9; passed += frameLength) {
-        const auto before = std::chrono::steady_clock::now();
+        const double before = workTime();
         game_->frame(frameLength);
-        const std::chrono::duration<double, std::milli> took = std::chrono::steady_clock::now() - before;
-        longest_ = std::max(longest_, took.count());
+        longest_ = std::max(longest_, workTime() - before);
     }
 }
 

@@ -44,7 +44,7 @@ class Player {
 
     // What is on the screen now, for eyes. Returns the file.
     std::string picture(const std::string& name);
-    // The longest frame since the last call, in milliseconds of real time.
+    // The longest frame since the last call, in milliseconds of work.
     double longestFrame();
 
  private:

@@ -81,7 +81,8 @@ void DestroyedBehavior::updateView() {
 void DestroyedBehavior::fastUpdateView() {
     if (!bar_) return;
     const Vec2 middle = object.centre() + object.aside_;
-    bar_->setPosition({middle.x - bar_->getWidth() / 2, middle.y + object.radius_ + HP_BAR_OFFSET_Y});
+    const double top = middle.y + object.radius_ + object.barOffsetY_;
+    bar_->setPosition({middle.x - bar_->getWidth() / 2, top + HP_BAR_OFFSET_Y});
 }
 
 void DestroyedBehavior::removeView() { bar_.reset(); }

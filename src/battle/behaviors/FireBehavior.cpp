@@ -220,7 +220,9 @@ void FireBehavior::fire(const Units& targets, bool isNearAttack) {
     if (!fireEnabled_) return logError("FireBehavior.fire() - fire disabled");
     const BulletRow* weapon =
         BulletProperties.find(isNearAttack ? StableGameProperties().NEAR_ATTACK_BULLET : fighter.bulletType);
-    if (!weapon) return logError(object.id_ + ": no bullet is called \"" + fighter.bulletType + "\"");
+    if (!weapon)
+        return logFault("BulletProperties",
+                        "no \"" + fighter.bulletType + "\", which " + object.id_ + " fires");
     const bool hitsAll = isNearAttack || object.campId_ == TOWER_CAMP;
     const std::size_t count =
         hitsAll ? targets.size() : std::min<std::size_t>(targets.size(), fighter.atkNumber);

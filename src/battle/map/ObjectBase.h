@@ -68,6 +68,7 @@ class ObjectBase : public AniOwner {
     double radiusOffsetX_ = 0;                // the middle of its body, from its point
     double offsetX_ = 0, offsetY_ = 0;        // its view, from its point
     double hitOffsetX_ = 0, hitOffsetY_ = 0;  // where bullets aim, from the middle of its body
+    double barOffsetY_ = 0;                   // its hit points are shown, from right over its body
     double patrolX_ = 0, patrolY_ = 0;        // the post of a hero or soldier
     Vec2 aside_;                              // seen so far from its point, to be clear of others
     Vec2 position() const { return {x_, y_}; }

@@ -25,6 +25,7 @@ StaticObject::StaticObject(std::string id, Value state, Map& map)
     if (const StaticObjectRow* row = StaticObjectsProperties.find(defineId_)) {
         look(*row);
         hitOffsetX_ = row->hitOffsetX, hitOffsetY_ = row->hitOffsetY;
+        barOffsetY_ = row->barOffsetY;
         viewZOrdered_ = state_["viewZOrdered"].flag(row->viewZOrdered);
         zorder_ = state_["zorder"].integer(row->zorder);
         if (!state_.has("behaviors")) behaviors_ = row->behaviors;

@@ -1,5 +1,6 @@
 #include "battle/runtime/Achievements.h"
 
+#include <algorithm>
 #include <span>
 
 #include "battle/map/MapConstants.h"
@@ -62,6 +63,10 @@ void Achievements::reach(const char* achievement) {
     if (GlobalData::getAchieve(achievement) == 0) GlobalData::setAchieve(achievement, 1);
 }
 
+const AchievementRow& Achievements::forBoss(const std::string& boss) {
+    return *AchievementsProperties.find(std::ranges::find(bossAwards, boss, &BossAward::boss)->achievement);
+}
+
 void Achievements::killed() {
     GlobalData::addKillMonsterCount(1);
     reachAll(GlobalData::getKillMonsterCount(), kills);
@@ -89,4 +94,18 @@ void BattleDataManager::calcAchievements(int type, int stars) {
             fits(row.level, GlobalData::getGameLv()) && fits(row.stars, stars))
             Achievements::reach(row.achievement);
     reachAll(GlobalData::getHasGetStar(), collectedStars);
+}
+
+// The marks and stars are compared with what was reached before.
+void BattleDataManager::recordVictory(int stars) {
+    const int level = GlobalData::getGameLv(), mode = GlobalData::getGameMode();
+    const GlobalData::LvStar before = GlobalData::getLvStar(level).value_or(GlobalData::LvStar{});
+    if (mode == GAME_MODE_ONE && before.mode1() == 0) {
+        GlobalData::setNewThroughMode(level, mode);
+        GlobalData::setNewThroughLv(level);
+    } else if (mode == GAME_MODE_TWO && before.mode2 == 0) {
+        GlobalData::setNewThroughMode(level, mode);
+    }
+    GlobalData::addTotalStar(stars);
+    calcAchievements(1, stars);
 }

@@ -73,7 +73,9 @@ int getLunChanCount();
 void addHeroDiamonReliveCount();
 int getHeroDiamonReliveCount();
 
-// After a victory: every achievement that this level, mode and result reach. Only type 1 exists.
+// What a victory leaves in the profile: marks, stars, achievements.
+void recordVictory(int stars);
+// Every achievement that this level, mode and result reach. Only type 1 exists.
 void calcAchievements(int type, int stars);
 
 // --- Who fights whom (Pairing.cpp). A hero (or soldier) is paired with at most one monster, which stops and

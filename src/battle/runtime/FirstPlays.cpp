@@ -1,6 +1,7 @@
 #include "battle/runtime/FirstPlays.h"
 
 #include "battle/map/MapConstants.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "services/GlobalData.h"
 
 namespace {
@@ -22,4 +23,10 @@ bool FirstPlays::isBeforeFirstVictoryOn(int level) {
 bool FirstPlays::isBeginnersBattle() {
     constexpr int endOfBeginning = 6;
     return (isPlayed(1) || isPlayed(2)) && isUnwon(endOfBeginning);
+}
+
+bool FirstPlays::awaitsSecondItem() {
+    constexpr int second = 2, level = 3, wave = 5;
+    return isFirstPlayOf(level) && BattleDataManager::getCurRound() >= wave &&
+           !GlobalData::getItemSkillHasGuide(second);
 }

@@ -9,4 +9,6 @@ bool isFirstPlayOf(int level);
 bool isBeforeFirstVictoryOn(int level);
 // Levels 1 and 2 until the first two regions are won: no altars yet, and no seats for heroes to come.
 bool isBeginnersBattle();
+// The second item helps most when the towers stand: from the fifth wave of level 3.
+bool awaitsSecondItem();
 }  // namespace FirstPlays

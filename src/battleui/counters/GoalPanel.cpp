@@ -211,7 +211,7 @@ std::unique_ptr<GoalWidget> makeWidget(int level) {
         case 9:
             return std::make_unique<Circles>();
         case 10:
-            return std::make_unique<Count>("GoalEssences", "CollectedEssence");
+            return std::make_unique<Count>("GoalElves", "CollectedEssence");
         case 11:
             return std::make_unique<Hero>();
         case 12:
@@ -231,12 +231,13 @@ GoalPanel::GoalPanel() {
     widget_ = makeWidget(GlobalData::getGameLv());
     if (!widget_) return;
     add(widget_->root());
-    // Most hang under the counters. Where the screen is too low for them and the hero buttons, beside them.
+    // Small boards hang under the counters. Where the screen is too low for them and the hero buttons, they
+    // hang farther right like the large ones, under the cards of new monsters.
     constexpr double roomForBoth = 712;
-    constexpr Vec2 beside{432, 100};
-    const bool hangsBelow = widget_->root()->children().front()->position().x == 0;
-    if (hangsBelow && stage().size().height / battleScale() < roomForBoth)
-        widget_->root()->setPosition(beside);
+    constexpr Vec2 underCards{140, -26};
+    const bool isSmall = widget_->root()->children().front()->position().x == 0;
+    if (isSmall && stage().size().height / battleScale() < roomForBoth)
+        widget_->root()->setPosition(underCards);
 }
 GoalPanel::~GoalPanel() = default;
 

@@ -22,6 +22,7 @@
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "services/Items.h"
 #include "services/NotifyCenter.h"
 #include "services/viewMgr.h"
 #include "tables/SkillProperties.h"
@@ -30,8 +31,6 @@
 namespace {
 constexpr double inView = -68, outOfView = 48, slide = 0.2;
 constexpr Colour yellow{255, 224, 60}, grey{155, 155, 155};
-
-std::string idOf(int item) { return "710" + std::to_string(item) + "01"; }
 }  // namespace
 
 RMBSkillBtnPanel::RMBSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
@@ -54,7 +53,7 @@ void RMBSkillBtnPanel::show() {
     showBtn->onClick([this](Node&) { onShowBtnClicked(); });
     for (int number = 1; number <= static_cast<int>(items_.size()); ++number) {
         const std::string n = std::to_string(number);
-        item(number) = {.skill = RMBSkillProperties.find(idOf(number)),
+        item(number) = {.skill = RMBSkillProperties.find(Items::idOf(number)),
                         .button = &layout.get<Button>("skillBtn" + n),
                         .mask = &layout.get<Sprite>("mask" + n),
                         .tipLabel = &layout.get<BitmapText>("tipLabel" + n),
@@ -152,12 +151,10 @@ void RMBSkillBtnPanel::refuse(const ItemButton& item) {
 
 // --- Lessons
 
-// The second item helps most when the towers stand: a while after the fifth wave of level 3 has come.
 void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
-    constexpr int second = 2, level = 3, wave = 5;
+    constexpr int second = 2;
     constexpr double after = 20;
-    if (rt->gameLv != level || BattleDataManager::getCurRound() < wave || rt->isPaused()) return;
-    if (GlobalData::getItemSkillHasGuide(second) || !FirstPlays::isFirstPlayOf(level)) return;
+    if (rt->isPaused() || !FirstPlays::awaitsSecondItem()) return;
     needShowGuideTime += seconds;
     if (needShowGuideTime >= after) guideRmbSkill(second);
 }
@@ -205,16 +202,12 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
 void RMBSkillBtnPanel::endLesson() {
     const int number = std::exchange(taught_, 0);
     if (const auto guide = guide_.lock()) guide->remove();
-    GlobalData::setItemSkillHasGuide(number);
-    showAwardTips(number);
+    showAwardTips(number, Items::finishLesson(number));
     rt->resumePlay();
 }
 
-void RMBSkillBtnPanel::showAwardTips(int number) {
-    constexpr std::array<int, 3> gifts{2, 5, 2};
-    const int gift = gifts.at(number - 1);
-    GlobalData::changeSkillItemsCount(number, gift);
+void RMBSkillBtnPanel::showAwardTips(int number, int gift) {
     NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
     ::showAwardTips(battleUI_, WordLanguage("LessonAward"), gift,
-                    "ui/Icons/rmbSkillIcon/" + idOf(number) + "-small.png");
+                    "ui/Icons/rmbSkillIcon/" + Items::idOf(number) + "-small.png");
 }

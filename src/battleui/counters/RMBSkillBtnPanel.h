@@ -48,7 +48,7 @@ class RMBSkillBtnPanel : public BattlePanel {
     void showRest(ItemButton& item);
     void tickSecondLesson(double seconds);
     void endLesson();
-    void showAwardTips(int number);
+    void showAwardTips(int number, int gift);
 
     BattleUI& battleUI_;
     std::array<ItemButton, 3> items_{};

@@ -12,22 +12,11 @@
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
-#include "services/GlobalData.h"
 #include "services/viewMgr.h"
 
 namespace {
 constexpr double growth = 0.38, closingUp = 0.2;
-
-// Right of the counters, and in further rows before the diamonds and the pause button are covered. In mode 3
-// a goal may be shown there, too: new monsters wait under the rules.
-Vec2 placeOf(std::size_t index) {
-    constexpr double first = 80, apart = 120, taken = 780;
-    const double room = stage().size().width / battleScale() - taken;
-    const bool isModeThree = GlobalData::getGameMode() == GAME_MODE_THREE;
-    const std::size_t perRow = isModeThree ? 1 : 1 + static_cast<std::size_t>(std::max(0.0, room) / apart);
-    const std::size_t row = index / perRow, column = index % perRow;
-    return {first + apart * static_cast<double>(column), -apart * static_cast<double>(row)};
-}
+constexpr double firstX = 80;
 }  // namespace
 
 TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
@@ -35,7 +24,20 @@ TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
     setScale(battleScale());
 }
 
-Vec2 TipsBtnPanel::firstPlace() const { return toStage().apply(placeOf(0)); }
+Vec2 TipsBtnPanel::firstPlace() const { return toStage().apply({firstX, 0}); }
+
+// Right of the counters. When there are many they close up, so that diamonds and pause stay free.
+Vec2 TipsBtnPanel::placeOf(std::size_t index) const {
+    constexpr double usual = 120, diamondsAndPause = 380;
+    const double room = (stage().size().width - toStage().apply({firstX, 0}).x) / battleScale();
+    const double gaps = std::max(1.0, static_cast<double>(tipsBtns.size()) - 1);
+    return {firstX + std::min(usual, (room - diamondsAndPause) / gaps) * static_cast<double>(index), 0};
+}
+
+void TipsBtnPanel::arrange(double after) {
+    for (std::size_t i = 0; i < tipsBtns.size(); ++i)
+        tipsBtns[i]->run(sequence(delay(after), moveTo(closingUp, placeOf(i))));
+}
 
 void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
     const bool isMonster = tipsType == TipsType_NewEnemy;
@@ -47,10 +49,11 @@ void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
     if (isMonster) layout.get<Sprite>("icon").setPicture("ui/Icons/monsterIcon/" + monster + ".jpg");
 
     Node& item = add(layout.root());
-    item.setPosition(placeOf(tipsBtns.size()));
+    tipsBtns.push_back(&item);
+    item.setPosition(placeOf(tipsBtns.size() - 1));
     item.setScale(0.2);
     item.run(scaleTo(growth, 1, ease::backOut));
-    tipsBtns.push_back(&item);
+    arrange(0);
     Button& button = layout.get<Button>("btn");
     button.name = isMonster ? "newEnemy" : "rules";
     button.setFaces({.normal = folder + (isMonster ? "newEnemyBtn.png" : "otherTipsBtn.png")});
@@ -78,8 +81,7 @@ void TipsBtnPanel::closeUp(Node& gone) {
     if (place == tipsBtns.end()) return;
     tipsBtns.erase(place);
     gone.run(sequence(scaleTo(growth, 0.2), removeSelf()));
-    for (std::size_t i = 0; i < tipsBtns.size(); ++i)
-        tipsBtns[i]->run(sequence(delay(growth), moveTo(closingUp, placeOf(i))));
+    arrange(growth);
 }
 
 void TipsBtnPanel::removeAllBtn() {

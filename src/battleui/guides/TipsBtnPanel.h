@@ -23,6 +23,9 @@ class TipsBtnPanel : public BattlePanel {
  private:
     void onTipsBtnClick(Node& item, int tipsType, const std::string& monster);
     void closeUp(Node& gone);
+    Vec2 placeOf(std::size_t index) const;
+    // Everybody goes to his place.
+    void arrange(double after);
 
     BattleUI& battleUI_;
     std::vector<Node*> tipsBtns;  // from the left

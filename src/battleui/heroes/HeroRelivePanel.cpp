@@ -17,6 +17,7 @@
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "tables/StableGameProperties.h"
@@ -101,9 +102,7 @@ void HeroRelivePanel::onClickConfirm() {
 void HeroRelivePanel::revive(Tomb& stone) {
     stone.reviveTime = 0;
     if (isGuide_) {
-        constexpr int award = 50;
-        GlobalData::setHasShowReliveGuide();
-        GlobalData::addDiamondCount(award);
+        const int award = Recruits::finishRevivalLesson();
         // On the battle's interface, since this page closes now.
         showAwardTips(battleui_, WordLanguage("LessonAward"), award, diamond);
     } else {

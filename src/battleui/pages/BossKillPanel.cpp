@@ -1,7 +1,5 @@
 #include "battleui/pages/BossKillPanel.h"
 
-#include <algorithm>
-
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattlePanel.h"
@@ -15,15 +13,14 @@
 #include "engine/nodes/Touch.h"
 #include "engine/rigs/Rig.h"
 #include "engine/widgets/Button.h"
+#include "services/Achievements.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
-#include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/umengSdk.h"
 #include "tables/MonsterProperties.h"
-#include "tables/RewardProperties.h"
 #include "tables/WordLanguage.h"
 
 namespace {
@@ -39,8 +36,7 @@ void playOver(Node& control, const std::string& effect, std::function<void()> th
 
 BossKillPanel::BossKillPanel(BattleUI& battleui, const std::string& boss)
     : battleui_(battleui),
-      achievement_(*AchievementsProperties.find(
-          std::ranges::find(Achievements::bossAwards, boss, &Achievements::BossAward::boss)->achievement)),
+      achievement_(Achievements::forBoss(boss)),
       layout_(Layout::create("BossKillPanel")) {
     name = "BossKillPanel";
     battleui_.rt->pausePlay();
@@ -101,15 +97,11 @@ void BossKillPanel::open() {
 
 void BossKillPanel::onClickConfirm() {
     AudioMgr::playSound("Purchase");
-    const Award& award = achievement_.award;
-    if (award.diamond > 0) {
-        GlobalData::addDiamondCount(award.diamond);
-        showAwardTips(battleui_, Words{"恭喜获得", "You got"}, award.diamond, "ui/store/diamond.png");
+    claimAward(achievement_);
+    if (const int diamonds = achievement_.award.diamond; diamonds > 0) {
+        showAwardTips(battleui_, Words{"恭喜获得", "You got"}, diamonds, "ui/store/diamond.png");
         NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
-    } else if (!award.hero.empty() && !GlobalData::getHeroActive(award.hero)) {
-        GlobalData::setCurActiveHero(award.hero);
     }
-    GlobalData::setAchieve(achievement_.mainID, 2);
     for (const int state : {1, 2}) umengSdk::setLevelStart("guide03", state);
     battleui_.rt->resumePlay();
     remove();

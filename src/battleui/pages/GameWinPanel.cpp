@@ -6,6 +6,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattlePanel.h"
+#include "battleui/pages/Verdict.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -46,7 +47,7 @@ bool hasNextLevel() {
 GameWinPanel::GameWinPanel(int star, MapRuntime& rt) : isLose_(star == 0), rt_(rt) {
     name = isLose_ ? "defeat" : "victory";
     AudioMgr::playSound(isLose_ ? "Defeat" : "Victory");
-    if (!isLose_) recordVictory(star);
+    if (!isLose_) BattleDataManager::recordVictory(star);
 
     board_ = &add(std::make_shared<Sprite>(folder + "bg.png"));
     board_->setPosition(stage().centre() - Vec2{0, 30 * battleScale()});
@@ -55,20 +56,9 @@ GameWinPanel::GameWinPanel(int star, MapRuntime& rt) : isLose_(star == 0), rt_(r
     addHeader();
     addStars(star);
     addButtons(growth + betweenStars * star);
-}
-
-// The marks and stars are compared with what was reached before.
-void GameWinPanel::recordVictory(int star) const {
-    const int level = GlobalData::getGameLv(), mode = GlobalData::getGameMode();
-    const GlobalData::LvStar before = GlobalData::getLvStar(level).value_or(GlobalData::LvStar{});
-    if (mode == GAME_MODE_ONE && before.mode1() == 0) {
-        GlobalData::setNewThroughMode(level, mode);
-        GlobalData::setNewThroughLv(level);
-    } else if (mode == GAME_MODE_TWO && before.mode2 == 0) {
-        GlobalData::setNewThroughMode(level, mode);
-    }
-    GlobalData::addTotalStar(star);
-    BattleDataManager::calcAchievements(1, star);
+    if (GlobalData::getGameMode() != GAME_MODE_THREE) return;
+    constexpr double belowButtons = 196;
+    board_->add(makeVerdict(rt)).setPosition(board_->size().middle() - Vec2{0, belowButtons});
 }
 
 void GameWinPanel::addHeader() {

@@ -16,7 +16,6 @@ class GameWinPanel : public ModalPage {
     GameWinPanel(int star, MapRuntime& rt);
 
  private:
-    void recordVictory(int star) const;
     void addHeader();
     void addStars(int star);
     void addButtons(double appear);

@@ -124,10 +124,12 @@ bool hasPicture(std::string_view name) {
 
 std::string sheetOf(std::string_view name) {
     const Picture& asked = picture(name);
-    for (const auto& [sheet, texture] : album().sheets)
+    for (const auto& [sheet, texture] : album().sheets) {
+        if (asked.pieces.empty() || texture.get() != asked.pieces.front().texture) continue;
         // What fills a sheet goes on to the next: "lava-1", "lava-2".
-        if (!asked.pieces.empty() && texture.get() == asked.pieces.front().texture)
-            return sheet.substr(0, sheet.find_last_not_of("-0123456789") + 1);
+        const std::size_t last = sheet.find_last_not_of("0123456789");
+        return last != std::string::npos && sheet[last] == '-' ? sheet.substr(0, last) : sheet;
+    }
     return {};
 }
 

@@ -41,13 +41,7 @@ std::vector<const AchievementRow*> inOrder() {
 }
 
 void pay(const AchievementRow& row) {
-    {
-        const GlobalData::SavedTogether giftAndMark;
-        GlobalData::setAchieve(row.mainID, claimed);
-        if (row.award.diamond > 0) GlobalData::addDiamondCount(row.award.diamond);
-        if (!row.award.hero.empty() && !GlobalData::getHeroActive(row.award.hero))
-            GlobalData::setCurActiveHero(row.award.hero);
-    }
+    claimAward(row);
     if (row.award.diamond > 0) umengSdk::bonus(row.award.diamond, umengSdk::bonusType::ach);
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
 }

@@ -55,7 +55,7 @@ TipsUI::TipsUI(const string& id, const string& heroId) {
         };
     });
     add(layout_.root());
-    utils::playAction(*this, layout_["Image_1"]);
+    utils::appear(*this, layout_.get<Node>("Image_1"), "TipsStudio");
     const GroupRow* bond = GroupProperties.find(id);
     const SkillRow* skill = findSkill(id);
     layout_.get<Node>("Panel_yoke").setVisible(bond);

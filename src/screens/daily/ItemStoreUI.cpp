@@ -11,6 +11,7 @@
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "services/Items.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
@@ -24,12 +25,9 @@ using std::string;
 namespace {
 constexpr std::array items = {1, 2, 3};
 
-string idOf(int item) { return "710" + std::to_string(item) + "01"; }
-const SkillRow& rowOf(int item) { return RMBSkillProperties.all().at(idOf(item)); }
-// In diamonds, as it is shown and paid; 0: not for sale.
-int priceOf(int item) { return static_cast<int>(rowOf(item).powerCost[1]); }
+const SkillRow& rowOf(int item) { return RMBSkillProperties.all().at(Items::idOf(item)); }
 string iconOf(int item, const string& look = "") {
-    return "ui/Icons/rmbSkillIcon/" + idOf(item) + look + ".png";
+    return "ui/Icons/rmbSkillIcon/" + Items::idOf(item) + look + ".png";
 }
 
 // Grows for a moment and comes back to the size that it had at rest.
@@ -60,7 +58,7 @@ ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
     };
     for (const int item : items) {
         const string number = std::to_string(item);
-        const int price = priceOf(item);
+        const int price = Items::priceOf(item);
         layout_.get<Label>("itemPriceLab" + number).setText(price > 0 ? std::to_string(price) : "—");
         onTap("itemBtn_" + number, [this, item] { onClickItemBtn(item); });
     }
@@ -71,7 +69,7 @@ ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
     onClickItemBtn(itemIndex > 0 ? itemIndex : 1);
     NotifyCenter::listen(
         EventNames::REFRUSH_WORLDHALL, [this](const Value&) { updateData(); }, *this);
-    utils::playAction(*this, layout_["panel"]);
+    utils::appear(*this, layout_.get<Node>("panel"), "ItemStoreStudio");
 }
 
 void ItemStoreUI::updateData() {
@@ -106,8 +104,7 @@ void ItemStoreUI::onClickItemBtn(int item) {
 
 void ItemStoreUI::onClickBuy() {
     const int item = curItemIndex_;
-    if (!GlobalData::payDiamonds(priceOf(item), [item] { GlobalData::changeSkillItemsCount(item, 1); }))
-        return;
+    if (!Items::buy(item)) return;
     pulse(layout_.get<Node>("item_" + std::to_string(item)), 1.2, 0.2);
     ellis_->play("Skill_02", false, {}, [this] { ellis_->play("Idle", true); });
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);

@@ -16,13 +16,13 @@
 using GlobalData::isWon;
 
 namespace {
-constexpr const char *wim = "110202", *ellis = "110205";
+constexpr const char* ellis = "110205";
 }  // namespace
 
 void worldHall::guide() {
     if (!NEED_NEW_GUIDE) return;
     const int newlyWon = GlobalData::getNewThroughLv();
-    if (newlyWon == 1 && HeroStars::canRaise(wim)) newGuide();
+    if (HeroStars::isFirstToBeShown()) newGuide();
     if (newlyWon == 3 && isWon(3) && !isWon(4)) newGuide_3_1();
     if (isWon(4) && !isWon(5) && !GlobalData::getFinishLv4GuideHasShow() && DailyGift::isReady())
         newGuide_4_1();

@@ -17,9 +17,11 @@
 #include "screens/heroes/HeroHomePanelTest.h"
 #include "screens/start/LoadingBar.h"
 #include "services/AudioMgr.h"
+#include "services/Campaign.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/viewMgr.h"
@@ -28,18 +30,14 @@
 using std::string;
 
 namespace {
-constexpr int levels = 15, levelsPerRegion = 3;
+using Campaign::levels;
+constexpr int levelsPerRegion = 3;
 // Without guides the whole campaign is open.
 constexpr bool openAllTower = !NEED_NEW_GUIDE;
 const string pictures = "ui/hall/wordMap/";
 
 GlobalData::LvStar starsOf(int lv) { return GlobalData::getLvStar(lv).value_or(GlobalData::LvStar()); }
 int regionOf(int lv) { return (lv + levelsPerRegion - 1) / levelsPerRegion; }
-int newestOpenLevel() {
-    int lv = 1;
-    while (lv < levels && starsOf(lv).total() > 0) ++lv;
-    return lv;
-}
 
 // How far the map was open when it was last seen in this run: what has opened since is welcomed.
 int seenOpenPass = 0;
@@ -59,14 +57,13 @@ void lift(Node& seal) {
 }
 }  // namespace
 
-worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(newestOpenLevel()) {
+worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(Campaign::newestOpen()) {
     result_ = Layout::create("worldMapStudio", [this](const string&, Node&, const string&) {
         return [this](Node& control) { onClick(control.name); };
     });
     add(result_.root());
     setScale(GLOBAL_HALL_UI_SCALE2);
-    if (!GlobalData::getHeroActive(GlobalData::getHeroOrder()[0]))
-        GlobalData::setCurActiveHero(GlobalData::getHeroOrder()[0]);
+    Recruits::joiningAt(1);
     if (GlobalData::getLanguage() == Language::EN)
         for (const char* label : {"hero", "handIcon", "ach"})
             result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");
@@ -152,7 +149,7 @@ void worldHall::openFirstPopup() {
 
 Button& worldHall::flagOf(int lv) const { return result_.get<Button>("towerBtn_" + std::to_string(lv)); }
 
-bool worldHall::isOpen(int lv) const { return lv == 1 || starsOf(lv - 1).total() > 0 || openAllTower; }
+bool worldHall::isOpen(int lv) const { return openAllTower || Campaign::isOpen(lv); }
 
 void worldHall::setUpFlag(int lv) {
     const GlobalData::LvStar stars = starsOf(lv);

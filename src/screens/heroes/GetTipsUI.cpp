@@ -12,8 +12,8 @@
 #include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
-#include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
@@ -71,9 +71,7 @@ void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
 }
 
 void GetTipsUI::buy() {
-    if (GlobalData::getHeroActive(hero_) ||
-        !GlobalData::payDiamonds(price_, [this] { GlobalData::setCurActiveHero(hero_); }))
-        return;
+    if (!Recruits::buy(hero_)) return;
     AudioMgr::playSound(AudioMgr::allUIEffect::Purchase);
     NotifyCenter::notify(EventNames::BUY_HERO_SUCCESS);
     umengSdk::buy("hero_" + hero_, 1, price_);

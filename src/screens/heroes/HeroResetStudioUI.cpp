@@ -30,7 +30,7 @@ HeroResetStudioUI::HeroResetStudioUI(std::string hero) : hero_(std::move(hero)) 
         AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
         bump(price);
     });
-    utils::playAction(*this, layout["panel"]);
+    utils::appear(*this, layout.get<Node>("panel"), "HeroResetStudio");
 }
 
 bool HeroResetStudioUI::reset() {

@@ -186,7 +186,7 @@ void HeroHomePanelTest::celebrate() {
 
 // Everything is dark but the way to the first star. It waits until the player can pay for it.
 void HeroHomePanelTest::newGuide() {
-    if (!NEED_NEW_GUIDE || GlobalData::getNewThroughLv() != 1 || !HeroStars::canRaise(hero_->mainID)) return;
+    if (!NEED_NEW_GUIDE || !HeroStars::isFirstToBeShown()) return;
     const auto mask = std::make_shared<GuideMask>();
     guide_ = mask;
     stage().scene()->add(mask, viewMgr::DEFAULT);

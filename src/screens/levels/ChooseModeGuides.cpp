@@ -8,6 +8,7 @@
 #include "engine/widgets/ScrollView.h"
 #include "screens/levels/ChooseModePanelTest.h"
 #include "services/GlobalData.h"
+#include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/utils.h"
@@ -17,7 +18,7 @@ using GlobalData::isWon;
 using std::string;
 
 namespace {
-constexpr const char *secondHero = "110101", *thirdHero = "110201", *trialHero = "110301";
+constexpr const char *secondHero = "110101", *trialHero = "110301";
 }  // namespace
 
 // Until the sixth level is won, mode 1 is for heroes that one owns, and the first levels choose them.
@@ -40,13 +41,9 @@ void ChooseModePanelTest::setFirstLevelsLineUp() {
 // --- Level 2: a second hero, and the bond between the two
 
 void ChooseModePanelTest::newGuide() {
-    if (lv_ != 2 || isWon(2) || GlobalData::getOpenLv2GuideHasShow() || !NEED_NEW_GUIDE) return;
+    if (lv_ != 2 || !NEED_NEW_GUIDE || Recruits::joiningAt(lv_).empty()) return;
     clickMiddleHero(2);
-    GlobalData::setOpenLv2GuideHasShow();
-    if (!GlobalData::getHeroActive(secondHero)) {
-        GlobalData::setCurActiveHero(secondHero);
-        onUpdateHero();
-    }
+    onUpdateHero();
     viewMgr::show(viewMgr::def.GETNEWHERO_UI, secondHero, [this] { heroFightGuide(); });
 }
 
@@ -82,13 +79,10 @@ void ChooseModePanelTest::removeBondHand() {
 // --- Level 3 brings the third hero, once.
 
 void ChooseModePanelTest::giveThirdHero() {
-    if (lv_ != 3 || isWon(3) || GlobalData::getNewThroughLv() != 2) return;
-    GlobalData::setNewThroughLv(0);
-    if (!GlobalData::getHeroActive(thirdHero)) {
-        GlobalData::setCurActiveHero(thirdHero);
-        onUpdateHero();
-    }
-    if (NEED_NEW_GUIDE) viewMgr::show(viewMgr::def.GETNEWHERO_UI, thirdHero, nullptr);
+    const string hero = lv_ == 3 ? Recruits::joiningAt(lv_) : "";
+    if (hero.empty()) return;
+    onUpdateHero();
+    if (NEED_NEW_GUIDE) viewMgr::show(viewMgr::def.GETNEWHERO_UI, hero, nullptr);
 }
 
 // --- Before the first battle, and on the way to the fifth level with a hero on trial

@@ -11,20 +11,19 @@
 #include "screens/levels/ChooseModePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
+#include "services/Recruits.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/viewMgr.h"
 #include "tables/GroupProperties.h"
 #include "tables/HeroProperties.h"
 #include "tables/MapConfig.h"
 
+using Recruits::isOnTrial;
+using Recruits::mayFight;
 using std::string;
 using namespace AudioMgr::allUIEffect;
 
 namespace {
-bool isOnTrial(const string& hero) {
-    return !GlobalData::getHeroActive(hero) && GlobalData::getTimeHeroNum(hero) > 0;
-}
-bool mayFight(const string& hero) { return GlobalData::getHeroActive(hero) || isOnTrial(hero); }
 bool has(const auto& list, const string& hero) { return std::ranges::find(list, hero) != std::end(list); }
 
 string portraitOf(const string& hero, bool grey = false) {
@@ -207,10 +206,9 @@ void ChooseModePanelTest::declGroups() {
     for (Slot& slot : slots_) slot.icon->setVisible(false);
     GlobalData::LineUp seated;
     for (std::size_t i = 0; i < seats_.size(); ++i) seated[i] = seats_[i].hero;
-    std::vector<string> active;
     for (const GroupRow* bond : bondsOf(seated)) {
         const GroupRow& group = *bond;
-        const string& id = active.emplace_back(group.mainID);
+        const string& id = group.mainID;
         for (std::size_t i = 0; i < slots_.size(); ++i) {
             Slot& slot = slots_[i];
             const auto gift = group.gifts.find(seated[slot.first]);
@@ -222,8 +220,7 @@ void ChooseModePanelTest::declGroups() {
             slot.lit = id;
         }
     }
-    GlobalData::setActiveGroup(std::move(active));
-    GlobalData::setHeroInFight(seated);
+    Recruits::seat(seated);
 }
 
 void ChooseModePanelTest::playEffect(std::size_t index) {

@@ -9,6 +9,7 @@
 #include "engine/sound/Sound.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
+#include "services/Campaign.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
@@ -84,10 +85,9 @@ void ChooseModePanelTest::setLv() {
     clickModelBtn(1);
 }
 
-// Modes 2 and 3 open together, for each level that is won, once the sixth is.
 void ChooseModePanelTest::openModes() {
     if (!NEED_NEW_GUIDE) return;
-    if (!GlobalData::isWon(6) || !GlobalData::isWon(lv_)) {
+    if (!Campaign::hasAllModes(lv_)) {
         for (const string mode : {"2", "3"}) {
             auto& button = result_.get<Button>("btn_mode" + mode);
             button.setFaces({pictures + "mode_" + mode + "_off.png"});

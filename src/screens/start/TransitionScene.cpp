@@ -21,8 +21,10 @@
 #include "services/animation/EffectAniCache.h"
 #include "services/animation/FrameAniCache.h"
 #include "services/animation/SpineCache.h"
+#include "services/viewMgr.h"
 #include "tables/EffectProperties.h"
 #include "tables/LevelModule.h"
+#include "tables/MonsterProperties.h"
 #include "tables/StaticObjectsProperties.h"
 #include "tables/WaveModule.h"
 
@@ -61,11 +63,15 @@ std::vector<string> words(const string& text) {
 
 bool has(const string& text, const char* part) { return text.find(part) != string::npos; }
 
-// What lies on the sheet of another land comes when it is first seen.
-bool isOfOtherLand(const EffectRow& effect) {
+// What lies on the sheet of another land, or belongs to a monster or hero who is not expected, comes when it
+// is first seen.
+bool canWait(const EffectRow& effect, const std::set<string>& expected) {
+    const string owner = effect.mainID.size() > 10 ? effect.mainID.substr(4, 6) : "";
+    if (MonsterProperties.find(owner) && !expected.contains(owner)) return true;
     constexpr std::array lands{"meadow", "desert", "snow", "lava", "swamp"};
-    const string first = effect.mainID + "_1.png";
-    const auto land = std::ranges::find(lands, hasPicture(first) ? sheetOf(first) : "");
+    const string first = effect.mainID + "_1.png", sheet = hasPicture(first) ? sheetOf(first) : "";
+    if (std::ranges::count(GlobalData::getHeroOrder(), sheet)) return !expected.contains(sheet);
+    const auto land = std::ranges::find(lands, sheet);
     return land != lands.end() && land - lands.begin() != (GlobalData::getGameLv() - 1) / 3;
 }
 }  // namespace
@@ -91,7 +97,10 @@ TransitionScene::TransitionScene(const Value& params)
 }
 
 // What only the hall shows makes room for the battle.
-void TransitionScene::onEnter() { releaseUnusedPictures(); }
+void TransitionScene::onEnter() {
+    releaseUnusedPictures();
+    viewMgr::show(viewMgr::def.MOUSE_UI);
+}
 void TransitionScene::onExit() {
     releaseUnusedPictures();
     releasePicture("loadingAni/bg.jpg");
@@ -142,7 +151,7 @@ void TransitionScene::planEffectsAndSounds() {
     if (!isFirstEntry_) {
         effects.clear();
         for (const auto& [name, row] : EffectProperties.all())
-            if (!has(row.name, "effect/hall/") && !isOfOtherLand(row)) effects.push_back(name);
+            if (!has(row.name, "effect/hall/") && !canWait(row, units_)) effects.push_back(name);
     }
     for (const string& name : effects)
         if (const EffectRow* row = EffectProperties.find(name))

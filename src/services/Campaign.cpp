@@ -1,0 +1,17 @@
+#include "services/Campaign.h"
+
+#include "services/GlobalData.h"
+
+namespace Campaign {
+bool isOpen(int level) {
+    return level == 1 || GlobalData::getLvStar(level - 1).value_or(GlobalData::LvStar()).total() > 0;
+}
+
+int newestOpen() {
+    int level = 1;
+    while (level < levels && isOpen(level + 1)) ++level;
+    return level;
+}
+
+bool hasAllModes(int level) { return GlobalData::isWon(6) && GlobalData::isWon(level); }
+}  // namespace Campaign

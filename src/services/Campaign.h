@@ -1,0 +1,12 @@
+#pragma once
+// Which battles are open: the flags of the map one after the other, modes 2 and 3 together.
+
+namespace Campaign {
+inline constexpr int levels = 15;
+
+// The first level, and each whose neighbour before it has a star.
+bool isOpen(int level);
+int newestOpen();
+// Modes 2 and 3 of a level open when it is won, once the sixth is.
+bool hasAllModes(int level);
+}  // namespace Campaign

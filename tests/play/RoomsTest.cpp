@@ -1,0 +1,130 @@
+// Every room behind the hall opens at once, and leaves nothing behind.
+
+#include <gtest/gtest.h>
+#include <malloc.h>
+
+#include <cstdio>
+#include <thread>
+
+#include "engine/data/Environment.h"
+#include "engine/drawing/Picture.h"
+#include "engine/nodes/Stage.h"
+#include "services/GlobalData.h"
+#include "services/Scenes.h"
+#include "services/viewMgr.h"
+#include "support/Player.h"
+
+namespace {
+constexpr Size small{640, 360};
+
+struct Room {
+    const char* name;
+    viewMgr::Entry& entry;
+    std::function<void()> open;
+};
+std::vector<Room> rooms() {
+    auto& popups = viewMgr::def;
+    const auto room = [](const char* name, auto& popup, auto... arguments) {
+        return Room{name, popup, [&popup, arguments...] { viewMgr::show(popup, arguments...); }};
+    };
+    return {room("level choice", popups.CHOOSE_UI, 5),
+            room("achievements", popups.ACHIEVE_UI),
+            room("encyclopedia", popups.HANDBOOK_UI),
+            room("bonds", popups.INFORMATE_UI),
+            room("a skill", popups.TIPS_UI, "130101", ""),
+            room("a bond", popups.TIPS_UI, "1", ""),
+            room("stall", popups.ITEMSTORE_UI, nullptr, 0),
+            room("daily gift", popups.DailyAward, false),
+            room("torn map", popups.JIGSAW_UI, nullptr),
+            room("modes", popups.OPENMODE_UI),
+            room("stars", popups.SHOWSTAR_UI),
+            room("settings", popups.SETTING_UI, nullptr),
+            room("how to get a hero", popups.GETTIPS_UI, "110205"),
+            room("new hero", popups.GETNEWHERO_UI, "110205", nullptr),
+            room("new monster", popups.NEWMONSTER_UI, "100301", nullptr),
+            room("reset", popups.HERORESET_UI, "110202")};
+}
+
+// The story has been heard.
+void winUpTo(int won) {
+    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
+        GlobalData::setFinishLv4GuideHasShow();
+    GlobalData::setGameMode(1), GlobalData::setHardMode(1);
+    for (int lv = 1; lv <= won; ++lv) GlobalData::setGameLv(lv), GlobalData::addTotalStar(3);
+}
+
+std::size_t memory() {
+    const auto heap = mallinfo2();
+    return heap.uordblks + heap.hblkhd + pictureMemory();
+}
+}  // namespace
+
+class Rooms : public testing::Test {
+ protected:
+    void SetUp() override {
+#ifdef __SANITIZE_ADDRESS__
+        GTEST_SKIP() << "only the release build is as quick and as thrifty as the game";
+#endif
+    }
+};
+
+// Pictures come in the background, as on a player's machine. Only a new process tells the truth: what was
+// opened before comes quicker.
+TEST_F(Rooms, OpenWithoutAPause) {
+    constexpr double bearable = 100;  // milliseconds
+    Player player(small);
+    environment().threads = true;
+    const auto watch = [&](double seconds) {
+        constexpr double frame = 1.0 / 60;
+        for (double passed = 0; passed < seconds; passed += frame) {
+            player.wait(frame);
+            std::this_thread::sleep_for(std::chrono::milliseconds(8));
+        }
+    };
+    const auto check = [&](const char* room) {
+        const double longest = player.longestFrame();
+        std::printf("    %-20s %4.0f ms\n", room, longest);
+        EXPECT_LT(longest, bearable) << room;
+    };
+    winUpTo(5);
+    while (!player.sees("enter")) watch(0.1);
+    watch(0.5);
+    player.longestFrame();
+    player.click("enter");
+    while (!player.sees("HallScene")) watch(0.1);
+    watch(2);
+    check("hall");
+    for (const Room& room : rooms()) {
+        stage().scene()->after(0, room.open);
+        watch(0.4);
+        check(room.name);
+        viewMgr::hide(room.entry);
+        watch(0.1);
+    }
+    player.click("Button_hero");
+    watch(0.4);
+    check("heroes");
+}
+
+TEST_F(Rooms, LeaveNothingBehind) {
+    Player player(small);
+    winUpTo(5);
+    Scenes::replace("HallScene");
+    player.wait(0.5);
+    const auto visit = [&](const Room& room) {
+        room.open();
+        player.skip(0.1);
+        player.wait(0.01);
+        viewMgr::hide(room.entry);
+        player.skip(0.02);
+    };
+    for (const Room& room : rooms()) {
+        for (int i = 0; i < 3; ++i) visit(room);
+        const std::size_t before = memory();
+        for (int i = 0; i < 50; ++i) visit(room);
+        const double grown = static_cast<double>(memory()) - static_cast<double>(before);
+        std::printf("    %-20s %6.1f KB\n", room.name, grown / 1024);
+        // The graphics driver takes and returns some by itself.
+        EXPECT_LT(grown, 512 * 1024) << room.name;
+    }
+}
