@@ -13,6 +13,7 @@
 #include <typeinfo>
 #include <vector>
 
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/RangeObject.h"
@@ -28,12 +29,12 @@
 
 namespace {
 constexpr const char* buttons[] = {
-    "roundStart", "roundStart",    "roundStart", "160101",     "160101",  "160201",      "160201",
-    "160301",     "160301",        "upgrade1",   "upgrade1",   "sell",    "hero1",       "hero2",
-    "hero3",      "skill1",        "skill2",     "skill3",     "summon1", "pause",       "backBtn",
-    "Restart",    "confirmRelive", "item1",      "item2",      "item3",   "itemTab",     "flyBtn",
-    "flyBtn",     "flyBtn",        "mechanism1", "mechanism1", "okBtn",   "continueBtn", "newEnemy",
-    "Button",     "talent1",       "talent1",    "talent2",    "talent2", "plunder"};
+    "roundStart", "roundStart",  "roundStart",  "160101", "160101",  "160201",  "160201",        "160301",
+    "160301",     "upgrade1",    "upgrade1",    "sell",   "hero1",   "hero2",   "hero3",         "skill1",
+    "skill2",     "skill3",      "summon1",     "pause",  "backBtn", "Restart", "confirmRelive", "item1",
+    "item2",      "item3",       "itemTab",     "flyBtn", "flyBtn",  "flyBtn",  "mechanism1",    "mechanism1",
+    "okBtn",      "continueBtn", "newEnemy",    "Button", "talent1", "talent1", "talent2",       "talent2",
+    "plunder",    "closeBtn",    "cancelRelive"};
 constexpr std::pair<const char*, FlyBtnType> pickUps[] = {
     {EventNames::UI_CREATE_RETURN_GOLD_BTN, FLY_BTN_TYPE_RETURN_GOLD},
     {EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, FLY_BTN_TYPE_ADD_HERO_MAX_HP},
@@ -117,29 +118,38 @@ class Monkey : public testing::TestWithParam<int> {
 
     // Nor do they allow towers that have something to learn.
     void growTower() {
-        if (battle()->towers_.empty()) return;
+        if (battle()->towers_.empty()) {
+            ObjectBase* slot = *battle()->map_.getObjectsByClassId("towerlocation").begin();
+            battle()->buildTower(*slot->get<TowerLocationBehavior>(), "160101");
+        }
         auto& tower = static_cast<TowerObject&>(*oneOf(battle()->towers_).tower);
         MapConfigRow config = BattleDataManager::getConfig();
         for (TowerLimit& limit : config.towerLimit) limit.talentLv = 3;
         BattleDataManager::setConfig(config);
         const Vec2 place = tower.centre();
         if (tower.row().level < 4) battle()->upgradeTower(tower, tower.mainID_.substr(0, 5) + "5");
+        openAndPress(place, upTo(1) ? "talent1" : "talent2");
+    }
+    // By chance alone he would hardly ever do one after the other.
+    void openAndPress(Vec2 place, const char* button) {
         player.click(onScreen(*battle(), place));
         player.skip(0.3);
+        for (int tap = 0; tap < 2 && player.sees(button); ++tap) press(button);
+    }
+    void press(const std::string& button) {
+        player.click(button);
+        ++pressed[button];
     }
     void press() {
         std::vector<std::string> found;
         for (const char* button : buttons)
             if (player.sees(button)) found.emplace_back(button);
-        if (found.empty()) return;
-        const std::string& button = oneOf(found);
-        player.click(button);
-        ++pressed[button];
+        if (!found.empty()) press(oneOf(found));
     }
 
     void act() {
         furnish();
-        const int idea = upTo(11);
+        const int idea = upTo(12);
         if (idea < 5) {
             press();
         } else if (idea < 8) {
@@ -151,6 +161,8 @@ class Monkey : public testing::TestWithParam<int> {
             NotifyCenter::notify(event, kind);
         } else if (idea == 10) {
             growTower();
+        } else if (idea == 11) {
+            openAndPress(oneOf(battle()->map_.getRanges(SKILL_RANGE))->position(), "mechanism1");
         } else {
             player.press(oneOf(keys));
         }
@@ -179,6 +191,7 @@ TEST_P(Monkey, BreaksNothingAndLeavesNothingBehind) {
         EXPECT_EQ(seen(*stage().scene()), fresh);
         BattleDataManager::addGold(upTo(2000));
     }
+    EXPECT_GE(played, playingTime) << "something held the battle";
     std::printf("    pressed:");
     for (const auto& [button, times] : pressed) std::printf(" %s %d", button.c_str(), times);
     std::printf("\n");
