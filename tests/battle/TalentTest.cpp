@@ -225,6 +225,37 @@ TEST(Talent, WorksLevelByLevel) {
         }
 }
 
+// Its shots may come too late: for somebody who has fallen or left, or from a tower that was sold.
+TEST(Talent, EndsWithWhomItConcerns) {
+    enum class Gone { Fallen, Left, Sold };
+    for (const Case& each : cases)
+        for (const Gone gone : {Gone::Fallen, Gone::Left, Gone::Sold}) {
+            SCOPED_TRACE(std::string(each.tower) + ": " + each.what + ", " +
+                         std::to_string(static_cast<int>(gone)));
+            Stand stand(each.tower, each.talent, 3);
+            const auto wait = [&](double seconds) { stand.until(seconds, [] { return false; }); };
+            wait(2);  // with nobody in reach
+            stand.add(1);
+            ObjectBase& target = *stand.monsters[0];
+            const double healthy = hp(target);
+            stand.until(10, [&] { return hp(target) < healthy; });
+            EXPECT_LT(hp(target), healthy);
+            stand.until(5, [&] { return stand.tower().curState != ObjectState::IDLE; });
+            if (gone == Gone::Fallen)
+                kill(stand.battle, target);
+            else if (gone == Gone::Left) {
+                target.get<DestroyedBehavior>()->setHp(0);
+                stand.battle.runtime().removeObject(target, true);
+            } else
+                stand.battle.runtime().sellTower(
+                    *stand.battle.map().getObject(slotId)->get<TowerLocationBehavior>());
+            if (gone == Gone::Sold) wait(12);  // what burns goes out
+            const double before = hp(target);
+            wait(3);
+            EXPECT_EQ(hp(target), before);
+        }
+}
+
 TEST(Talent, IsTriedOnEveryTower) {
     for (const auto& [id, row] : TowerProperties.all())
         for (int talent = 1; talent <= static_cast<int>(row.towerTalent.size()); ++talent)
