@@ -12,7 +12,6 @@
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
-#include "services/GlobalData.h"
 #include "services/viewMgr.h"
 
 namespace {
@@ -27,19 +26,12 @@ TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
 
 Vec2 TipsBtnPanel::firstPlace() const { return toStage().apply({firstX, 0}); }
 
-// Right of the counters, and in further rows before diamonds and pause are covered. In mode 3 a goal hangs
-// there: they close up instead.
+// Right of the counters. When there are many they close up, so that diamonds, pause and the map stay free.
 Vec2 TipsBtnPanel::placeOf(std::size_t index) const {
     constexpr double usual = 120, diamondsAndPause = 380;
-    const double left = toStage().apply({firstX, 0}).x;
-    const double room = std::max(0.0, (stage().size().width - left) / battleScale() - diamondsAndPause);
-    if (GlobalData::getGameMode() == GAME_MODE_THREE) {
-        const double gaps = std::max(1.0, static_cast<double>(tipsBtns.size()) - 1);
-        return {firstX + std::min(usual, room / gaps) * static_cast<double>(index), 0};
-    }
-    const std::size_t inRow = 1 + static_cast<std::size_t>(room / usual);
-    return Vec2{firstX, 0} +
-           Vec2{static_cast<double>(index % inRow), -static_cast<double>(index / inRow)} * usual;
+    const double room = (stage().size().width - toStage().apply({firstX, 0}).x) / battleScale();
+    const double gaps = std::max(1.0, static_cast<double>(tipsBtns.size()) - 1);
+    return {firstX + std::min(usual, (room - diamondsAndPause) / gaps) * static_cast<double>(index), 0};
 }
 
 void TipsBtnPanel::arrange(double after) {
