@@ -14,6 +14,7 @@ struct LevelGoal {
     int count = 0, wanted = 0;  // Snowkin slain, essences, kills for the next key; nothing wanted: all done
     double timeLeft = 0;        // share of the time that magic circles stay; 0: there are none
     std::vector<bool> treasures{};  // that were shown so far: whether they were kept
+    int tooManyLost = 0;            // of these lose the battle
 };
 
 class LevelRules {

@@ -52,10 +52,9 @@ std::shared_ptr<Node> makeVerdict(const MapRuntime& rt) {
                                         look));
         row.addNumber(goal.count, goal.wanted, isFatal);
     } else if (level == 14) {
-        constexpr int tooMany = 4;
         const int stolen = static_cast<int>(std::ranges::count(goal.treasures, false));
         row.add(std::make_shared<Sprite>("ui/fight/threeMode/fourteen/failed.png"));
-        row.addNumber(stolen, tooMany, stolen >= tooMany);
+        row.addNumber(stolen, goal.tooManyLost, stolen >= goal.tooManyLost);
     }
     const double width = row.end - 3 * air;
     const auto board = std::make_shared<Sprite>("ui/fight/threeMode/seven/bg.png");

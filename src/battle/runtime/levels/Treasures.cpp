@@ -11,13 +11,17 @@
 #include "tables/StableGameProperties.h"
 
 namespace {
+constexpr int tooManyLost = 4;
+
 class Treasures : public RulesOfLevel {
  public:
     explicit Treasures(MapRuntime& runtime)
         : RulesOfLevel(runtime), treasure_(runtime.map_, DAYE_TYPE_EIGHT, "Treasures", 76) {}
 
     LevelGoal goal() const override {
-        return {.wanted = StableGameProperties().TREASURE_NEED_COUNT, .treasures = fates_};
+        return {.wanted = StableGameProperties().TREASURE_NEED_COUNT,
+                .treasures = fates_,
+                .tooManyLost = tooManyLost};
     }
     void restart() override {
         treasure_.hide();
@@ -50,13 +54,12 @@ class Treasures : public RulesOfLevel {
 
  private:
     void settle(bool isKept) {
-        constexpr int mayBeLost = 3;
         constexpr double untilDefeat = 2;
         fates_.push_back(isKept);
         treasure_.say(isKept ? "TreasuresSucceed" : "TreasuresRobbed");
         treasure_.hide();
         _fourteenBeginTime = 0;
-        if (std::ranges::count(fates_, false) > mayBeLost) rt.expectDefeat(untilDefeat);
+        if (std::ranges::count(fates_, false) >= tooManyLost) rt.expectDefeat(untilDefeat);
     }
 
     PassingItem treasure_;
