@@ -15,7 +15,7 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 48000, award = 5, total = 3,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3500, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4700, resourceId = "100106", pathId = 2, deadGold = 3},
         ["sub_round:2"] = {num = 4, delayTime = 1200, intervalTime = 3500, resourceId = "100106", pathId = 32, deadGold = 3},
         ["sub_round:3"] = {num = 4, delayTime = 2300, intervalTime = 3500, resourceId = "100106", pathId = 42, deadGold = 3}
     },

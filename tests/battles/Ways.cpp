@@ -169,11 +169,13 @@ std::optional<Vec2> crowd(const Map& map) {
     return best != places.end() && company(*best) >= worthIt ? std::optional(*best) : std::nullopt;
 }
 
-// Whoever of the heroes is free meets the first monster that he can still reach, where a tower helps him.
+// Whoever of the heroes is free meets the first monster that he can still reach, as a rule where a tower
+// helps him.
 // Their skills are cast into crowds.
 class Leader {
  public:
-    explicit Leader(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
+    Leader(BattlePlayer& battle, bool needsHelp)
+        : map_(battle.map()), runtime_(battle.runtime()), needsHelp_(needsHelp) {}
 
     // To the post, or else to the monsters.
     void lead(std::optional<Vec2> post) {
@@ -207,7 +209,7 @@ class Leader {
             const Vec2 place = monster.get<MovableBehavior>()->getFuturePosition(time);
             const bool isInTime =
                 math2d::dist(hero.position(), place) < hero.attributes.speed * (time - late);
-            if (isInTime && isHelped(place)) return place;
+            if (isInTime && ((!needsHelp_ && runtime_.towers_.empty()) || isHelped(place))) return place;
         }
         return {};
     }
@@ -226,6 +228,7 @@ class Leader {
 
     const Map& map_;
     MapRuntime& runtime_;
+    const bool needsHelp_;  // by a tower
 };
 }  // namespace
 
@@ -236,26 +239,31 @@ Story play(BattlePlayer& battle, const Way& way) {
         slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad);
     std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
     if (way.onlyLine) lines = {way.onlyLine};
-    Leader leader(battle);
-    Powers powers(battle);
+    constexpr std::size_t towersBeforeSoldiers = 7;
+    Leader leader(battle, !goal.fightsWithoutTowers);
+    Powers powers(battle, goal.fightsWithoutTowers ? 0 : towersBeforeSoldiers);
     std::size_t built = 0;
     double nextLook = 0, lastBusy = 0;
     Story story;
     const auto spend = [&] {
         const std::size_t most = std::min<std::size_t>(slots.size(), way.mostTowers);
         // One of each kind in turn. Later the towers grow before new ones come.
+        const auto build = [&] {
+            if (built >= most) return false;
+            for (std::size_t i = 0; i < lines.size(); ++i) {
+                const std::string& line = lines[(built + i) % lines.size()];
+                if (battle.isAllowed(line)) return battle.build(slots[built], line) && ++built;
+            }
+            return false;
+        };
+        if (goal.buildsFirst && build()) return true;
         if (way.upgrades && built >= goal.firstTowers)
             for (std::size_t i = 0; i < built; ++i) {
                 const int form = 1 + i / lines.size() % 2;
                 if (battle.upgrade(slots[i], form)) return true;
                 if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
             }
-        if (built >= most) return false;
-        for (std::size_t i = 0; i < lines.size(); ++i) {
-            const std::string& line = lines[(built + i) % lines.size()];
-            if (battle.isAllowed(line)) return battle.build(slots[built], line) && ++built;
-        }
-        return false;
+        return build();
     };
     do {
         const double now = battle.runtime().time_;
