@@ -5,38 +5,38 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {240, 370, 550, 830, 1240}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {840, 1250, 1880, 2820, 4230}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Sun Sprites in the sun
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100207", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100207", pathId = 31, deadGold = 25}
     },
     -- Rain Sprites, and the first cart
     ["round:2"] = {
-        delayTime = 50000, award = 25, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 50000, award = 65, total = 3,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 3600, resourceId = "100208", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 11500, intervalTime = 2700, resourceId = "100208", pathId = 31, deadGold = 25}
     },
     ["round:3"] = {
-        delayTime = 50000, award = 30, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 50000, award = 90, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100209", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 4000, intervalTime = 4000, resourceId = "100209", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 5, delayTime = 8000, intervalTime = 3000, resourceId = "100209", pathId = 32, deadGold = 25}
     },
     ["round:4"] = {
-        delayTime = 52000, award = 35, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 52000, award = 90, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 3400, resourceId = "100210", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 9400, intervalTime = 3400, resourceId = "100210", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 5, delayTime = 12900, intervalTime = 2500, resourceId = "100210", pathId = 32, deadGold = 25}
     },
     ["round:5"] = {
-        delayTime = 52000, award = 40, total = 7,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 52000, award = 115, total = 7,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 9, delayTime = 0, intervalTime = 3400, resourceId = "100211", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 3100, intervalTime = 3100, resourceId = "100211", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 7, delayTime = 6200, intervalTime = 3100, resourceId = "100211", pathId = 32, deadGold = 25},
@@ -46,8 +46,8 @@ monster.objects = {
     },
     -- Two who never love the same weather
     ["round:6"] = {
-        delayTime = 54000, award = 60, total = 10,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 54000, award = 230, total = 10,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 10, delayTime = 6000, intervalTime = 2900, resourceId = "100207", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 8, delayTime = 10300, intervalTime = 1900, resourceId = "100207", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 8, delayTime = 14700, intervalTime = 1900, resourceId = "100207", pathId = 32, deadGold = 25},
@@ -60,7 +60,7 @@ monster.objects = {
     },
     -- The cart comes last, after the sprites whose weather it is
     ["round:7"] = {
-        delayTime = 56000, award = 80, total = 10,
+        delayTime = 56000, award = 265, total = 10,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1800, resourceId = "100209", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 10, delayTime = 2800, intervalTime = 1800, resourceId = "100209", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 10, delayTime = 5500, intervalTime = 1800, resourceId = "100209", pathId = 32, deadGold = 25},
@@ -70,11 +70,11 @@ monster.objects = {
         ["sub_round:7"] = {num = 14, delayTime = 14000, intervalTime = 1400, resourceId = "100106", pathId = 2, deadGold = 4},
         ["sub_round:8"] = {num = 10, delayTime = 16000, intervalTime = 1300, resourceId = "100106", pathId = 33, deadGold = 4},
         ["sub_round:9"] = {num = 10, delayTime = 18000, intervalTime = 1300, resourceId = "100106", pathId = 34, deadGold = 4},
-        ["sub_round:10"] = {num = 1, delayTime = 34000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32}
+        ["sub_round:10"] = {num = 1, delayTime = 34000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 90, total = 10,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 56000, award = 325, total = 10,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 14, delayTime = 0, intervalTime = 2200, resourceId = "100210", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 14, delayTime = 3200, intervalTime = 2200, resourceId = "100210", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 10, delayTime = 6400, intervalTime = 2100, resourceId = "100210", pathId = 32, deadGold = 25},
@@ -86,8 +86,8 @@ monster.objects = {
         ["sub_round:10"] = {num = 10, delayTime = 16400, intervalTime = 1500, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 105, total = 10,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
+        delayTime = 56000, award = 370, total = 10,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
         ["sub_round:2"] = {num = 14, delayTime = 6000, intervalTime = 1700, resourceId = "100208", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 14, delayTime = 8500, intervalTime = 1700, resourceId = "100208", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 14, delayTime = 11100, intervalTime = 1700, resourceId = "100208", pathId = 32, deadGold = 25},
@@ -100,7 +100,7 @@ monster.objects = {
     },
     -- All five
     ["round:10"] = {
-        delayTime = 60000, award = 165, total = 19,
+        delayTime = 60000, award = 575, total = 19,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 3400, resourceId = "100207", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 10, delayTime = 5100, intervalTime = 3400, resourceId = "100207", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 8, delayTime = 10300, intervalTime = 2100, resourceId = "100207", pathId = 32, deadGold = 25},
@@ -119,7 +119,7 @@ monster.objects = {
         ["sub_round:16"] = {num = 18, delayTime = 14000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 4},
         ["sub_round:17"] = {num = 18, delayTime = 15700, intervalTime = 1100, resourceId = "100106", pathId = 33, deadGold = 4},
         ["sub_round:18"] = {num = 18, delayTime = 17400, intervalTime = 1100, resourceId = "100106", pathId = 34, deadGold = 4},
-        ["sub_round:19"] = {num = 1, delayTime = 12000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32}
+        ["sub_round:19"] = {num = 1, delayTime = 12000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {680, 1010, 1520, 2280, 3420}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {1040, 1560, 2340, 3510, 5270}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Everybody is out after 18 s, so that one good run ends the wave
     ["round:1"] = {
         delayTime = 50000, award = 0, total = 5,
@@ -16,26 +16,26 @@ monster.objects = {
         ["sub_round:5"] = {num = 8, delayTime = 5400, intervalTime = 1300, resourceId = "100206", pathId = 32, deadGold = 13}
     },
     ["round:2"] = {
-        delayTime = 50000, award = 60, total = 5,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2000, resourceId = "100407", pathId = 1, deadGold = 42},
-        ["sub_round:2"] = {num = 12, delayTime = 3000, intervalTime = 1200, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:3"] = {num = 12, delayTime = 3600, intervalTime = 1200, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:4"] = {num = 12, delayTime = 4200, intervalTime = 1200, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:5"] = {num = 10, delayTime = 4700, intervalTime = 1200, resourceId = "100413", pathId = 32, deadGold = 10}
+        delayTime = 50000, award = 120, total = 5,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1600, resourceId = "100407", pathId = 1, deadGold = 42},
+        ["sub_round:2"] = {num = 14, delayTime = 3000, intervalTime = 1000, resourceId = "100413", pathId = 1, deadGold = 10},
+        ["sub_round:3"] = {num = 14, delayTime = 3600, intervalTime = 1000, resourceId = "100413", pathId = 2, deadGold = 10},
+        ["sub_round:4"] = {num = 14, delayTime = 4200, intervalTime = 1000, resourceId = "100413", pathId = 31, deadGold = 10},
+        ["sub_round:5"] = {num = 12, delayTime = 4700, intervalTime = 1000, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:3"] = {
-        delayTime = 50000, award = 70, total = 8,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2300, resourceId = "100101", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 3, delayTime = 1100, intervalTime = 2300, resourceId = "100101", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 3, delayTime = 2300, intervalTime = 2300, resourceId = "100101", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 3, delayTime = 3400, intervalTime = 2300, resourceId = "100101", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 13, delayTime = 3000, intervalTime = 1200, resourceId = "100402", pathId = 1, deadGold = 7},
-        ["sub_round:6"] = {num = 13, delayTime = 3400, intervalTime = 1200, resourceId = "100402", pathId = 2, deadGold = 7},
-        ["sub_round:7"] = {num = 13, delayTime = 3800, intervalTime = 1200, resourceId = "100402", pathId = 31, deadGold = 7},
-        ["sub_round:8"] = {num = 12, delayTime = 4200, intervalTime = 1100, resourceId = "100402", pathId = 32, deadGold = 7}
+        delayTime = 50000, award = 125, total = 8,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 1500, resourceId = "100101", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 4, delayTime = 1100, intervalTime = 1500, resourceId = "100101", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 4, delayTime = 2300, intervalTime = 1500, resourceId = "100101", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 4, delayTime = 3400, intervalTime = 1500, resourceId = "100101", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 16, delayTime = 3000, intervalTime = 1000, resourceId = "100402", pathId = 1, deadGold = 7},
+        ["sub_round:6"] = {num = 16, delayTime = 3400, intervalTime = 1000, resourceId = "100402", pathId = 2, deadGold = 7},
+        ["sub_round:7"] = {num = 16, delayTime = 3800, intervalTime = 1000, resourceId = "100402", pathId = 31, deadGold = 7},
+        ["sub_round:8"] = {num = 14, delayTime = 4200, intervalTime = 900, resourceId = "100402", pathId = 32, deadGold = 7}
     },
     ["round:4"] = {
-        delayTime = 50000, award = 90, total = 7,
+        delayTime = 50000, award = 185, total = 7,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100411", pathId = 1, deadGold = 35},
         ["sub_round:2"] = {num = 3, delayTime = 1700, intervalTime = 2500, resourceId = "100411", pathId = 2, deadGold = 35},
         ["sub_round:3"] = {num = 3, delayTime = 3300, intervalTime = 2500, resourceId = "100411", pathId = 31, deadGold = 35},
@@ -45,7 +45,7 @@ monster.objects = {
         ["sub_round:7"] = {num = 9, delayTime = 5500, intervalTime = 1200, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:5"] = {
-        delayTime = 50000, award = 145, total = 8,
+        delayTime = 50000, award = 165, total = 8,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1900, resourceId = "100407", pathId = 1, deadGold = 42},
         ["sub_round:2"] = {num = 3, delayTime = 800, intervalTime = 3300, resourceId = "100407", pathId = 2, deadGold = 42},
         ["sub_round:3"] = {num = 3, delayTime = 1700, intervalTime = 3300, resourceId = "100407", pathId = 31, deadGold = 42},
@@ -56,7 +56,7 @@ monster.objects = {
         ["sub_round:8"] = {num = 30, delayTime = 3400, intervalTime = 500, resourceId = "100106", pathId = 32, deadGold = 4}
     },
     ["round:6"] = {
-        delayTime = 50000, award = 110, total = 8,
+        delayTime = 50000, award = 250, total = 8,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 1800, resourceId = "100101", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 5, delayTime = 900, intervalTime = 1800, resourceId = "100101", pathId = 2, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 1800, intervalTime = 1800, resourceId = "100101", pathId = 31, deadGold = 25},
@@ -67,45 +67,45 @@ monster.objects = {
         ["sub_round:8"] = {num = 8, delayTime = 7800, intervalTime = 1500, resourceId = "100203", pathId = 32, deadGold = 36}
     },
     ["round:7"] = {
-        delayTime = 50000, award = 200, total = 8,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2000, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 5, delayTime = 700, intervalTime = 2000, resourceId = "100411", pathId = 2, deadGold = 35},
-        ["sub_round:3"] = {num = 5, delayTime = 1300, intervalTime = 2000, resourceId = "100411", pathId = 31, deadGold = 35},
-        ["sub_round:4"] = {num = 5, delayTime = 2000, intervalTime = 2000, resourceId = "100411", pathId = 32, deadGold = 35},
-        ["sub_round:5"] = {num = 23, delayTime = 3000, intervalTime = 700, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:6"] = {num = 23, delayTime = 3200, intervalTime = 700, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:7"] = {num = 22, delayTime = 3400, intervalTime = 700, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:8"] = {num = 22, delayTime = 3600, intervalTime = 700, resourceId = "100413", pathId = 32, deadGold = 10}
+        delayTime = 50000, award = 290, total = 8,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1600, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 6, delayTime = 700, intervalTime = 1600, resourceId = "100411", pathId = 2, deadGold = 35},
+        ["sub_round:3"] = {num = 6, delayTime = 1300, intervalTime = 1600, resourceId = "100411", pathId = 31, deadGold = 35},
+        ["sub_round:4"] = {num = 6, delayTime = 2000, intervalTime = 1600, resourceId = "100411", pathId = 32, deadGold = 35},
+        ["sub_round:5"] = {num = 28, delayTime = 3000, intervalTime = 600, resourceId = "100413", pathId = 1, deadGold = 10},
+        ["sub_round:6"] = {num = 28, delayTime = 3200, intervalTime = 600, resourceId = "100413", pathId = 2, deadGold = 10},
+        ["sub_round:7"] = {num = 26, delayTime = 3400, intervalTime = 600, resourceId = "100413", pathId = 31, deadGold = 10},
+        ["sub_round:8"] = {num = 26, delayTime = 3600, intervalTime = 600, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:8"] = {
-        delayTime = 50000, award = 225, total = 8,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 1700, resourceId = "100407", pathId = 1, deadGold = 42},
-        ["sub_round:2"] = {num = 6, delayTime = 500, intervalTime = 1600, resourceId = "100407", pathId = 2, deadGold = 42},
-        ["sub_round:3"] = {num = 6, delayTime = 1000, intervalTime = 1600, resourceId = "100407", pathId = 31, deadGold = 42},
-        ["sub_round:4"] = {num = 6, delayTime = 1500, intervalTime = 1600, resourceId = "100407", pathId = 32, deadGold = 42},
-        ["sub_round:5"] = {num = 13, delayTime = 3000, intervalTime = 1200, resourceId = "100104", pathId = 1, deadGold = 20},
-        ["sub_round:6"] = {num = 13, delayTime = 3500, intervalTime = 1200, resourceId = "100104", pathId = 2, deadGold = 20},
-        ["sub_round:7"] = {num = 13, delayTime = 4000, intervalTime = 1200, resourceId = "100104", pathId = 31, deadGold = 20},
-        ["sub_round:8"] = {num = 10, delayTime = 4500, intervalTime = 1300, resourceId = "100104", pathId = 32, deadGold = 20}
+        delayTime = 50000, award = 365, total = 8,
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 1500, resourceId = "100407", pathId = 1, deadGold = 42},
+        ["sub_round:2"] = {num = 7, delayTime = 500, intervalTime = 1300, resourceId = "100407", pathId = 2, deadGold = 42},
+        ["sub_round:3"] = {num = 7, delayTime = 1000, intervalTime = 1300, resourceId = "100407", pathId = 31, deadGold = 42},
+        ["sub_round:4"] = {num = 7, delayTime = 1500, intervalTime = 1300, resourceId = "100407", pathId = 32, deadGold = 42},
+        ["sub_round:5"] = {num = 16, delayTime = 3000, intervalTime = 1000, resourceId = "100104", pathId = 1, deadGold = 20},
+        ["sub_round:6"] = {num = 16, delayTime = 3500, intervalTime = 1000, resourceId = "100104", pathId = 2, deadGold = 20},
+        ["sub_round:7"] = {num = 16, delayTime = 4000, intervalTime = 1000, resourceId = "100104", pathId = 31, deadGold = 20},
+        ["sub_round:8"] = {num = 12, delayTime = 4500, intervalTime = 1100, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:9"] = {
-        delayTime = 50000, award = 275, total = 12,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1700, resourceId = "100101", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 6, delayTime = 500, intervalTime = 1700, resourceId = "100101", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 6, delayTime = 1100, intervalTime = 1700, resourceId = "100101", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 6, delayTime = 1600, intervalTime = 1700, resourceId = "100101", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 5, delayTime = 2000, intervalTime = 2200, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:6"] = {num = 5, delayTime = 2700, intervalTime = 2200, resourceId = "100411", pathId = 2, deadGold = 35},
-        ["sub_round:7"] = {num = 5, delayTime = 3400, intervalTime = 2200, resourceId = "100411", pathId = 31, deadGold = 35},
-        ["sub_round:8"] = {num = 3, delayTime = 4100, intervalTime = 2900, resourceId = "100411", pathId = 32, deadGold = 35},
-        ["sub_round:9"] = {num = 18, delayTime = 4000, intervalTime = 800, resourceId = "100206", pathId = 1, deadGold = 13},
-        ["sub_round:10"] = {num = 17, delayTime = 4200, intervalTime = 800, resourceId = "100206", pathId = 2, deadGold = 13},
-        ["sub_round:11"] = {num = 17, delayTime = 4500, intervalTime = 800, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:12"] = {num = 17, delayTime = 4700, intervalTime = 800, resourceId = "100206", pathId = 32, deadGold = 13}
+        delayTime = 50000, award = 380, total = 12,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 1400, resourceId = "100101", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 7, delayTime = 500, intervalTime = 1400, resourceId = "100101", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 7, delayTime = 1100, intervalTime = 1400, resourceId = "100101", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 7, delayTime = 1600, intervalTime = 1400, resourceId = "100101", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 6, delayTime = 2000, intervalTime = 1800, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:6"] = {num = 6, delayTime = 2700, intervalTime = 1800, resourceId = "100411", pathId = 2, deadGold = 35},
+        ["sub_round:7"] = {num = 6, delayTime = 3400, intervalTime = 1800, resourceId = "100411", pathId = 31, deadGold = 35},
+        ["sub_round:8"] = {num = 4, delayTime = 4100, intervalTime = 1900, resourceId = "100411", pathId = 32, deadGold = 35},
+        ["sub_round:9"] = {num = 22, delayTime = 4000, intervalTime = 600, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:10"] = {num = 20, delayTime = 4200, intervalTime = 700, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:11"] = {num = 20, delayTime = 4500, intervalTime = 700, resourceId = "100206", pathId = 31, deadGold = 13},
+        ["sub_round:12"] = {num = 20, delayTime = 4700, intervalTime = 700, resourceId = "100206", pathId = 32, deadGold = 13}
     },
     -- The Frost Wyrm brings the whole land
     ["round:10"] = {
-        delayTime = 60000, award = 415, total = 17,
+        delayTime = 60000, award = 550, total = 17,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
         ["sub_round:2"] = {num = 6, delayTime = 1000, intervalTime = 2200, resourceId = "100411", pathId = 1, deadGold = 35},
         ["sub_round:3"] = {num = 5, delayTime = 1900, intervalTime = 1800, resourceId = "100411", pathId = 2, deadGold = 35},

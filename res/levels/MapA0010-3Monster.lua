@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {70, 110, 160, 240, 360, 550}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {140, 220, 320, 490, 730, 1090}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Few at a time but steadily, so that nobody may stay away from the road for long
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -15,7 +15,7 @@ monster.objects = {
     },
     -- Whoever holds heroes up costs them a drop of moonlight
     ["round:2"] = {
-        delayTime = 48000, award = 10, total = 5,
+        delayTime = 48000, award = 25, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4500, resourceId = "100206", pathId = 1, deadGold = 11},
         ["sub_round:2"] = {num = 4, delayTime = 4500, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 11},
         ["sub_round:3"] = {num = 2, delayTime = 8900, intervalTime = 13400, resourceId = "100206", pathId = 31, deadGold = 11},
@@ -24,13 +24,13 @@ monster.objects = {
     },
     -- These leave everybody alone
     ["round:3"] = {
-        delayTime = 48000, award = 5, total = 3,
+        delayTime = 48000, award = 10, total = 3,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11000, resourceId = "100104", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 2, delayTime = 2000, intervalTime = 14600, resourceId = "100206", pathId = 1, deadGold = 11},
         ["sub_round:3"] = {num = 2, delayTime = 9300, intervalTime = 14600, resourceId = "100206", pathId = 2, deadGold = 11}
     },
     ["round:4"] = {
-        delayTime = 48000, award = 15, total = 5,
+        delayTime = 48000, award = 35, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5100, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 2, delayTime = 5100, intervalTime = 15200, resourceId = "100303", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 2, delayTime = 10200, intervalTime = 15200, resourceId = "100303", pathId = 31, deadGold = 23},
@@ -38,7 +38,7 @@ monster.objects = {
         ["sub_round:5"] = {num = 4, delayTime = 6600, intervalTime = 3100, resourceId = "100201", pathId = 2, deadGold = 6}
     },
     ["round:5"] = {
-        delayTime = 48000, award = 20, total = 5,
+        delayTime = 48000, award = 40, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3300, resourceId = "100202", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 4, delayTime = 3400, intervalTime = 3300, resourceId = "100202", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 4, delayTime = 6700, intervalTime = 3300, resourceId = "100202", pathId = 31, deadGold = 10},
@@ -46,14 +46,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 6, delayTime = 5100, intervalTime = 2500, resourceId = "100206", pathId = 2, deadGold = 11}
     },
     ["round:6"] = {
-        delayTime = 48000, award = 10, total = 4,
+        delayTime = 48000, award = 25, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 14900, resourceId = "100104", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 2, delayTime = 7400, intervalTime = 14900, resourceId = "100104", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 2, delayTime = 3000, intervalTime = 11500, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 8700, intervalTime = 11500, resourceId = "100303", pathId = 2, deadGold = 23}
     },
     ["round:7"] = {
-        delayTime = 48000, award = 30, total = 8,
+        delayTime = 48000, award = 60, total = 8,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3600, resourceId = "100202", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 6, delayTime = 3000, intervalTime = 3600, resourceId = "100202", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 4, delayTime = 6000, intervalTime = 3000, resourceId = "100202", pathId = 31, deadGold = 10},
@@ -65,14 +65,14 @@ monster.objects = {
     },
     -- Smoke without fire, two levels before anybody can know him
     ["round:8"] = {
-        delayTime = 48000, award = 40, total = 4,
+        delayTime = 48000, award = 85, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 1000, resourceId = "100608", pathId = 1, deadGold = 194},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2900, resourceId = "100206", pathId = 1, deadGold = 11},
         ["sub_round:3"] = {num = 6, delayTime = 6400, intervalTime = 2900, resourceId = "100206", pathId = 2, deadGold = 11},
         ["sub_round:4"] = {num = 4, delayTime = 8800, intervalTime = 2400, resourceId = "100206", pathId = 31, deadGold = 11}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 30, total = 5,
+        delayTime = 48000, award = 65, total = 5,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3500, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 4, delayTime = 3000, intervalTime = 2900, resourceId = "100303", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 4, delayTime = 5900, intervalTime = 2900, resourceId = "100303", pathId = 31, deadGold = 23},
@@ -80,7 +80,7 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 7400, intervalTime = 10800, resourceId = "100104", pathId = 2, deadGold = 18}
     },
     ["round:10"] = {
-        delayTime = 48000, award = 60, total = 10,
+        delayTime = 48000, award = 115, total = 10,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2800, resourceId = "100206", pathId = 1, deadGold = 11},
         ["sub_round:2"] = {num = 6, delayTime = 2200, intervalTime = 2600, resourceId = "100206", pathId = 2, deadGold = 11},
         ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 2600, resourceId = "100206", pathId = 31, deadGold = 11},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {100, 140, 220, 330, 490, 730}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {90, 140, 210, 310, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- A hundred of the weakest: one road at a time
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
@@ -104,7 +104,7 @@ monster.objects = {
     },
     -- Once the terror of the meadow. How they fly apart!
     ["round:12"] = {
-        delayTime = 60000, award = 35, total = 8,
+        delayTime = 60000, award = 30, total = 8,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7400, resourceId = "100101", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 1, delayTime = 2500, intervalTime = 7400, resourceId = "100101", pathId = 31, deadGold = 20},
         ["sub_round:3"] = {num = 1, delayTime = 4900, intervalTime = 7400, resourceId = "100101", pathId = 41, deadGold = 20},

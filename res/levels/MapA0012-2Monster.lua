@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {60, 80, 130, 190, 290, 430}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {60, 80, 120, 190, 280, 420}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- One life: small waves, and one kind at a time before the fifth
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -49,7 +49,7 @@ monster.objects = {
         ["sub_round:6"] = {num = 1, delayTime = 7300, intervalTime = 6500, resourceId = "100413", pathId = 41, deadGold = 7}
     },
     ["round:7"] = {
-        delayTime = 56000, award = 15, total = 4,
+        delayTime = 56000, award = 10, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 3, deadGold = 39},
         ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 7300, resourceId = "100206", pathId = 2, deadGold = 9},
         ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 7300, resourceId = "100206", pathId = 32, deadGold = 9},
