@@ -111,6 +111,7 @@ Game::Game(const Options& options) {
     window_ = std::make_unique<Window>(
         Window::Options{"Fifteen Flags 十五旗", options.size, options.fullscreen, options.waitForScreen});
     configureScreen(stage().size());
+    log("GLOBAL_HALL_UI_SCALE = " + std::to_string(GLOBAL_HALL_UI_SCALE));
     log("GLOBAL_HALL_UI_SCALE2 = " + std::to_string(GLOBAL_HALL_UI_SCALE2));
     readOrCreateVersion();
     introduceScreens();
