@@ -139,6 +139,10 @@ TEST(Book, AnAwardIsFetchedOnceAndWhatWasReadStaysRead) {
         EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪");
         player.click("monster_100407");  // never met
         EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪");
+        const auto& other = player.waitFor("monster_100402");
+        const Vec2 middle = other.toStage().apply(other.size().middle());
+        player.drag(middle - Vec2{0, 100}, middle);
+        EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪") << "that was no tap";
         player.click("heroSkill");
         player.wait(0.3);
         player.click("bond_1_110101");

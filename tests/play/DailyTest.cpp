@@ -115,6 +115,33 @@ TEST(Daily, TheGuideToTheFirstGiftLeadsToTheFifthLevel) {
     EXPECT_FALSE(player.sees("GuideMask")) << "once";
 }
 
+TEST(Daily, WhereNoGiftWaitsNobodyIsLedOrHeld) {
+    double now = 20000 * day;
+    environment().clock = [&] { return now; };
+    Player player;
+    GlobalData::setStoryGuideHasShow();
+    winUpTo(4);
+    const auto visit = [&](const char* when) {
+        SCOPED_TRACE(when);
+        const int taken = GlobalData::getSignNum();
+        Scenes::replace("HallScene");
+        player.skip(0.8);
+        EXPECT_FALSE(player.sees("GuideMask"));
+        player.click("btnDaily");
+        player.skip(0.5);
+        player.click("getAward");
+        EXPECT_EQ(GlobalData::getSignNum(), taken);
+        player.click("colseBtn");
+        EXPECT_FALSE(player.sees("colseBtn"));
+    };
+    DailyGift::take();
+    now -= 3 * day;
+    visit("with the clock set back");
+    for (int i = 0; i < 10; ++i) now += day, DailyGift::take();
+    now += day;
+    visit("after the seventh day");
+}
+
 TEST(Daily, TheThirdLevelLeadsToEllisStall) {
     Player player;
     GlobalData::setStoryGuideHasShow();
