@@ -48,7 +48,8 @@ TEST_P(HallOn, EveryPopupCanBeRead) {
         player.skip(seconds);
         show(player, state);
     };
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(), GlobalData::setFinishLv4GuideHasShow();
+    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
+        GlobalData::setFinishLv4GuideHasShow();
     for (const int mode : {1, 2, 3})
         for (int lv = 1; lv <= 9; ++lv) {
             GlobalData::setGameLv(lv), GlobalData::setGameMode(mode), GlobalData::setHardMode(1);

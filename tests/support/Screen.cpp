@@ -15,7 +15,8 @@ namespace {
 // Some is told in Chinese only. Each as "STATE CONTROL WORDS".
 const std::regex sameInBoth(
     "^(story-\\d texLab |sign-in\\S* (day|name)_\\d |sign-in-already AniText |stars Text_star_|"
-    "reset (Text_|confirmLab|cancelLab)|new-hero\\S* (continueLab|heroNameImg) |jigsaw  已领取|level\\S*  体验次)");
+    "reset (Text_|confirmLab|cancelLab)|new-hero\\S* (continueLab|heroNameImg) |jigsaw  已领取|level\\S*  "
+    "体验次)");
 
 bool isChinese(const string& text) {
     const auto begins = [](char c) {  // the characters from U+4000 to U+9FFF
@@ -44,9 +45,7 @@ void expectEnglish(const Node& node, const string& state) {
 }
 }  // namespace
 
-string nameOfScreen(const testing::TestParamInfo<Screen>& info) {
-    return testing::PrintToString(info.param);
-}
+string nameOfScreen(const testing::TestParamInfo<Screen>& info) { return testing::PrintToString(info.param); }
 
 void PrintTo(const Screen& screen, std::ostream* out) {
     *out << screen.size.width << "x" << screen.size.height << (screen.language == Language::EN ? "_EN" : "");
