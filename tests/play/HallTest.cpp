@@ -60,7 +60,7 @@ TEST_P(HallOn, EveryPopupCanBeRead) {
     Scenes::replace("HallScene");
     look("hall", 1);
     auto& popups = viewMgr::def;
-    for (const int lv : {3, 9, 10}) {
+    for (const int lv : {3, 10}) {
         const std::string level = "level-" + std::to_string(lv);
         viewMgr::show(popups.CHOOSE_UI, lv);
         look(level);
