@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 145},
+    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 135},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {95, 112},
+    heroUpLevelLimit = {140, 200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {90, 102},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},

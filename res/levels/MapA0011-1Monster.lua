@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 200, 290, 440, 660}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {90, 130, 200, 290, 440, 660}, heroAddExp = 2, addMonsterHp = {95, 110},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,

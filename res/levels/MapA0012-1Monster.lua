@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {95, 112},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,

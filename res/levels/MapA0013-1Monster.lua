@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {70, 110, 170, 250, 380, 560, 840}, heroAddExp = 2, addMonsterHp = {120, 160},
+    heroUpLevelLimit = {70, 110, 170, 250, 380, 560, 840}, heroAddExp = 2, addMonsterHp = {120, 150},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,

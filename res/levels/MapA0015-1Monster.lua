@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {110, 170, 250, 380, 570, 860, 1290}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {110, 170, 250, 380, 570, 860, 1290}, heroAddExp = 2, addMonsterHp = {88, 102},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
