@@ -26,7 +26,7 @@ monster.objects = {
     ["round:4"] = {
         delayTime = 48000, award = 45, total = 2,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1300, resourceId = "100301", pathId = 61, deadGold = 9},
-        ["sub_round:2"] = {num = 12, delayTime = 5000, intervalTime = 1900, resourceId = "100402", pathId = 2, deadGold = 15}
+        ["sub_round:2"] = {num = 12, delayTime = 5000, intervalTime = 1900, resourceId = "100402", pathId = 2, deadGold = 14}
     },
     -- Piebiters eat when they are half beaten
     ["round:5"] = {
@@ -43,10 +43,10 @@ monster.objects = {
         ["sub_round:4"] = {num = 14, delayTime = 14000, intervalTime = 1300, resourceId = "100301", pathId = 1, deadGold = 9}
     },
     ["round:7"] = {
-        delayTime = 56000, award = 110, total = 4,
+        delayTime = 56000, award = 105, total = 4,
         ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2300, resourceId = "100403", pathId = 1, deadGold = 30},
-        ["sub_round:2"] = {num = 8, delayTime = 3000, intervalTime = 3400, resourceId = "100402", pathId = 2, deadGold = 15},
-        ["sub_round:3"] = {num = 8, delayTime = 4700, intervalTime = 3400, resourceId = "100402", pathId = 62, deadGold = 15},
+        ["sub_round:2"] = {num = 8, delayTime = 3000, intervalTime = 3400, resourceId = "100402", pathId = 2, deadGold = 14},
+        ["sub_round:3"] = {num = 8, delayTime = 4700, intervalTime = 3400, resourceId = "100402", pathId = 62, deadGold = 14},
         ["sub_round:4"] = {num = 21, delayTime = 16000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 7}
     },
     ["round:8"] = {
@@ -58,12 +58,12 @@ monster.objects = {
     },
     -- The Dark Warlord and his friends
     ["round:9"] = {
-        delayTime = 60000, award = 190, total = 6,
+        delayTime = 60000, award = 185, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 1000, resourceId = "100502", pathId = 1, deadGold = 447},
         ["sub_round:2"] = {num = 12, delayTime = 0, intervalTime = 2200, resourceId = "100401", pathId = 2, deadGold = 9},
         ["sub_round:3"] = {num = 12, delayTime = 1100, intervalTime = 2200, resourceId = "100401", pathId = 52, deadGold = 9},
         ["sub_round:4"] = {num = 8, delayTime = 16000, intervalTime = 2600, resourceId = "100403", pathId = 61, deadGold = 30},
-        ["sub_round:5"] = {num = 14, delayTime = 20000, intervalTime = 1900, resourceId = "100402", pathId = 62, deadGold = 15},
+        ["sub_round:5"] = {num = 14, delayTime = 20000, intervalTime = 1900, resourceId = "100402", pathId = 62, deadGold = 14},
         ["sub_round:6"] = {num = 16, delayTime = 32000, intervalTime = 1200, resourceId = "100301", pathId = 51, deadGold = 9}
     }
 }

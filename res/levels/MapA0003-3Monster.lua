@@ -42,9 +42,9 @@ monster.objects = {
         ["sub_round:4"] = {num = 11, delayTime = 10600, intervalTime = 1200, resourceId = "100106", pathId = 62, deadGold = 7}
     },
     ["round:7"] = {
-        delayTime = 54000, award = 105, total = 3,
+        delayTime = 54000, award = 100, total = 3,
         ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 30},
-        ["sub_round:2"] = {num = 14, delayTime = 4000, intervalTime = 1800, resourceId = "100402", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 14, delayTime = 4000, intervalTime = 1800, resourceId = "100402", pathId = 1, deadGold = 14},
         ["sub_round:3"] = {num = 14, delayTime = 12000, intervalTime = 1400, resourceId = "100301", pathId = 61, deadGold = 9}
     },
     ["round:8"] = {

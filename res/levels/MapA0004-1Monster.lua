@@ -18,10 +18,10 @@ monster.objects = {
     },
     -- Rays go straight over the water, while Potlids walk all round it
     ["round:2"] = {
-        delayTime = 46000, award = 25, total = 3,
+        delayTime = 46000, award = 20, total = 3,
         ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 14},
-        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 14}
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 13},
+        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 13}
     },
     -- Ranks of three
     ["round:3"] = {

@@ -38,10 +38,10 @@ monster.objects = {
     },
     -- Pots, and something below them
     ["round:4"] = {
-        delayTime = 52000, award = 50, total = 5,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 14},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 14},
-        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 14},
+        delayTime = 52000, award = 45, total = 5,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 13},
+        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 13},
         ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 20},
         ["sub_round:5"] = {num = 3, delayTime = 10300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 20}
     },

@@ -53,9 +53,9 @@ monster.objects = {
         delayTime = 56000, award = 50, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 22},
-        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 22}
+        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {

@@ -28,9 +28,9 @@ monster.objects = {
     -- Ranks
     ["round:4"] = {
         delayTime = 54000, award = 30, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 22},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 22}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Both sides
     ["round:5"] = {
@@ -51,9 +51,9 @@ monster.objects = {
     ["round:7"] = {
         delayTime = 58000, award = 70, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 53},
-        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 22},
-        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 22}
+        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- All who have time
     ["round:8"] = {

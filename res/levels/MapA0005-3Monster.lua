@@ -53,9 +53,9 @@ monster.objects = {
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100102", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 4000, resourceId = "100102", pathId = 3, deadGold = 18},
         ["sub_round:3"] = {num = 7, delayTime = 600, intervalTime = 4000, resourceId = "100102", pathId = 5, deadGold = 18},
-        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4000, resourceId = "100206", pathId = 4, deadGold = 22},
-        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4000, resourceId = "100206", pathId = 6, deadGold = 22}
+        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- They change sides
     ["round:6"] = {

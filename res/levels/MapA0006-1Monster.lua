@@ -26,10 +26,10 @@ monster.objects = {
     },
     -- Both: ranks meet pots at the crossing
     ["round:3"] = {
-        delayTime = 50000, award = 45, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100206", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100206", pathId = 3, deadGold = 20},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100206", pathId = 5, deadGold = 20},
+        delayTime = 50000, award = 40, total = 5,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100206", pathId = 1, deadGold = 19},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100206", pathId = 3, deadGold = 19},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100206", pathId = 5, deadGold = 19},
         ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 4500, resourceId = "100402", pathId = 2, deadGold = 11},
         ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 4500, resourceId = "100402", pathId = 4, deadGold = 11}
     },
@@ -84,13 +84,13 @@ monster.objects = {
     },
     -- Four that shut, and an escort on the other road
     ["round:9"] = {
-        delayTime = 58000, award = 100, total = 6,
+        delayTime = 58000, award = 95, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 66},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100202", pathId = 2, deadGold = 15},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100202", pathId = 6, deadGold = 15},
-        ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 20},
-        ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 20},
-        ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 20}
+        ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 19},
+        ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 19},
+        ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 19}
     },
     -- Noise, until the Ancient Behemoth comes to see who it is
     ["round:10"] = {

@@ -26,16 +26,16 @@ monster.objects = {
     -- The snowball comes alone, but for a few who cross over to the north
     ["round:3"] = {
         delayTime = 42000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6900, resourceId = "100402", pathId = 2, deadGold = 10},
-        ["sub_round:2"] = {num = 3, delayTime = 4300, intervalTime = 6900, resourceId = "100402", pathId = 33, deadGold = 10},
-        ["sub_round:3"] = {num = 2, delayTime = 6600, intervalTime = 6900, resourceId = "100402", pathId = 34, deadGold = 10}
+        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6900, resourceId = "100402", pathId = 2, deadGold = 9},
+        ["sub_round:2"] = {num = 3, delayTime = 4300, intervalTime = 6900, resourceId = "100402", pathId = 33, deadGold = 9},
+        ["sub_round:3"] = {num = 2, delayTime = 6600, intervalTime = 6900, resourceId = "100402", pathId = 34, deadGold = 9}
     },
     -- Both shores for the first time
     ["round:4"] = {
         delayTime = 50000, award = 30, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 18},
-        ["sub_round:2"] = {num = 2, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 18},
-        ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 18},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 17},
+        ["sub_round:2"] = {num = 2, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 17},
+        ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 17},
         ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 12700, intervalTime = 8000, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:6"] = {num = 2, delayTime = 15300, intervalTime = 8000, resourceId = "100413", pathId = 32, deadGold = 12}
@@ -88,7 +88,7 @@ monster.objects = {
         delayTime = 60000, award = 65, total = 8,
         ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
         ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 59},
-        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 18},
+        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 17},
         ["sub_round:4"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100411", pathId = 2, deadGold = 43},
         ["sub_round:5"] = {num = 3, delayTime = 16000, intervalTime = 9400, resourceId = "100413", pathId = 2, deadGold = 12},
         ["sub_round:6"] = {num = 3, delayTime = 19100, intervalTime = 9400, resourceId = "100413", pathId = 33, deadGold = 12},

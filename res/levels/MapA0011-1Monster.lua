@@ -9,16 +9,16 @@ monster.objects = {
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100206", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 2, delayTime = 2100, intervalTime = 6200, resourceId = "100206", pathId = 31, deadGold = 12},
-        ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 6200, resourceId = "100206", pathId = 41, deadGold = 12}
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:2"] = {num = 2, delayTime = 2100, intervalTime = 6200, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 6200, resourceId = "100206", pathId = 41, deadGold = 11}
     },
     -- The other, and those who are faster
     ["round:2"] = {
         delayTime = 40000, award = 10, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7700, resourceId = "100206", pathId = 2, deadGold = 12},
-        ["sub_round:2"] = {num = 1, delayTime = 2600, intervalTime = 7700, resourceId = "100206", pathId = 32, deadGold = 12},
-        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7700, resourceId = "100206", pathId = 42, deadGold = 12},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7700, resourceId = "100206", pathId = 2, deadGold = 11},
+        ["sub_round:2"] = {num = 1, delayTime = 2600, intervalTime = 7700, resourceId = "100206", pathId = 32, deadGold = 11},
+        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7700, resourceId = "100206", pathId = 42, deadGold = 11},
         ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 1900, resourceId = "100106", pathId = 1, deadGold = 3},
         ["sub_round:5"] = {num = 3, delayTime = 8600, intervalTime = 1900, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:6"] = {num = 3, delayTime = 9300, intervalTime = 1900, resourceId = "100106", pathId = 41, deadGold = 3}
@@ -55,8 +55,8 @@ monster.objects = {
     -- At the crossing they turn, and both ways out get the wrong guests
     ["round:7"] = {
         delayTime = 46000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3500, resourceId = "100206", pathId = 3, deadGold = 12},
-        ["sub_round:2"] = {num = 4, delayTime = 1800, intervalTime = 3500, resourceId = "100206", pathId = 33, deadGold = 12},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3500, resourceId = "100206", pathId = 3, deadGold = 11},
+        ["sub_round:2"] = {num = 4, delayTime = 1800, intervalTime = 3500, resourceId = "100206", pathId = 33, deadGold = 11},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 5900, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
     },
@@ -97,9 +97,9 @@ monster.objects = {
         delayTime = 60000, award = 75, total = 13,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 60},
         ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 60},
-        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 12},
-        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 5900, resourceId = "100206", pathId = 31, deadGold = 12},
-        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 5900, resourceId = "100206", pathId = 41, deadGold = 12},
+        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 5900, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 5900, resourceId = "100206", pathId = 41, deadGold = 11},
         ["sub_round:6"] = {num = 2, delayTime = 6000, intervalTime = 6800, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:7"] = {num = 2, delayTime = 9400, intervalTime = 6800, resourceId = "100303", pathId = 34, deadGold = 21},
         ["sub_round:8"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 44},

@@ -8,8 +8,8 @@ monster.objects = {
     heroUpLevelLimit = {70, 100, 150, 230, 340, 510, 760}, heroAddExp = 2, addMonsterHp = {100, 130},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 9},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100401", pathId = 51, deadGold = 3},
         ["sub_round:4"] = {num = 1, delayTime = 18250, intervalTime = 1000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:5"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100401", pathId = 2, deadGold = 3},
@@ -91,12 +91,12 @@ monster.objects = {
     },
     -- Glass in front, drums behind: they keep each other going
     ["round:11"] = {
-        delayTime = 58000, award = 35, total = 5,
+        delayTime = 58000, award = 30, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
-        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:5"] = {num = 3, delayTime = 20250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9}
+        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 20250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 8}
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {

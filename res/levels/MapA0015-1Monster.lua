@@ -18,8 +18,8 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 46000, award = 10, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 12000, intervalTime = 1200, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:4"] = {num = 4, delayTime = 12250, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:5"] = {num = 4, delayTime = 12000, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 2},
@@ -49,10 +49,10 @@ monster.objects = {
     ["round:6"] = {
         delayTime = 50000, award = 15, total = 5,
         ["sub_round:1"] = {num = 10, delayTime = 8000, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:3"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
-        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8}
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
+        ["sub_round:3"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
+        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
+        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7}
     },
     -- Small, until somebody mentions it
     ["round:7"] = {
@@ -71,12 +71,12 @@ monster.objects = {
     },
     -- Beams from the short road
     ["round:9"] = {
-        delayTime = 48000, award = 20, total = 5,
+        delayTime = 48000, award = 15, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100202", pathId = 3, deadGold = 6},
         ["sub_round:2"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
         ["sub_round:3"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
-        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8}
+        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
+        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7}
     },
     ["round:10"] = {
         delayTime = 56000, award = 35, total = 4,
