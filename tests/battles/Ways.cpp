@@ -205,6 +205,7 @@ class Builder {
         : battle_(battle),
           way_(way),
           firstTowers_(goal.firstTowers),
+          buildsFirst_(goal.buildsFirst),
           answers_(way.answersMonsters && goal.towers.empty()),
           lines_(way.onlyLine           ? std::vector<std::string>{way.onlyLine}
                  : goal.towers.empty() ? allowedLines()
