@@ -5,13 +5,13 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {240, 370, 550, 830, 1240, 1860}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {240, 370, 550, 820, 1230, 1850}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- The heroes stand in the south: who waits there gets no key
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1400, resourceId = "100106", pathId = 1, deadGold = 3},
-        ["sub_round:2"] = {num = 6, delayTime = 1300, intervalTime = 1600, resourceId = "100106", pathId = 31, deadGold = 3},
-        ["sub_round:3"] = {num = 6, delayTime = 2600, intervalTime = 1600, resourceId = "100106", pathId = 41, deadGold = 3}
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3900, resourceId = "100106", pathId = 1, deadGold = 3},
+        ["sub_round:2"] = {num = 5, delayTime = 1300, intervalTime = 3900, resourceId = "100106", pathId = 31, deadGold = 3},
+        ["sub_round:3"] = {num = 5, delayTime = 2600, intervalTime = 3900, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:2"] = {
         delayTime = 42000, award = 15, total = 6,
