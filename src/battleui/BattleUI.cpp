@@ -26,6 +26,7 @@
 #include "battleui/towers/TowerSkillPanel.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Events.h"
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -228,6 +229,8 @@ void BattleUI::showBossKillLayer(const std::string& boss) {
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();
+    // No gust blows behind this page, which is nearly as large.
+    releasePicture("eff_windy_1.png");
     addPage(std::make_shared<GameWinPanel>(stars, *rt));
 }
 
