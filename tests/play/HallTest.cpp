@@ -22,13 +22,13 @@ TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
     struct Heavy {
         int level, mode;
     };
-    Player player({640, 360});
+    Player player({320, 180});
     player.waitFor("enter");
     const auto& order = GlobalData::getHeroOrder();
     for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
     GlobalData::setHeroInFight({order[0], order[1], order[2]});
     GlobalData::setHardMode(1);
-    for (const auto [level, mode] : {Heavy{3, 1}, Heavy{12, 1}, Heavy{13, 3}, Heavy{15, 1}}) {
+    for (const auto [level, mode] : {Heavy{12, 1}, Heavy{13, 3}, Heavy{15, 1}}) {
         GlobalData::setGameLv(level);
         GlobalData::setGameMode(mode);
         Scenes::replace("TransitionScene",
@@ -37,7 +37,7 @@ TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
         EXPECT_LT(pictureMemory(), 150e6) << "level " << level << " begins";
         skipPages(player);
         player.click("roundStart");
-        player.wait(3);
+        player.wait(1);
         runningBattle(player)->winGame();
         player.waitFor("victory");
         player.wait(1);

@@ -86,7 +86,7 @@ TEST(LongPlay, DISABLED_NeedsNoMoreMemoryAfterHours) {
         std::printf("    %5.1f  %5.1f   %8.0f   %7.0f\n", played / 3600, now, pictureMemory() / 1e6,
                     processMemory());
         std::fflush(stdout);
-        if (round == 1) before = now;
+        if (round == 2) before = now;  // by then everything has been seen once
     }
     EXPECT_LT(heapMemory(), before + 2);
 }
