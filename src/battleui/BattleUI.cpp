@@ -229,8 +229,9 @@ void BattleUI::showBossKillLayer(const std::string& boss) {
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();
-    // No gust blows behind this page, which is nearly as large.
-    releasePicture("eff_windy_1.png");
+    // One from each sheet that is not seen behind this page, and comes quickly when the player begins anew.
+    for (const char* unseen : {"eff_windy_1.png", "eff_170301_thunder_1.png", "eff_160204_bigburst_1.png"})
+        releasePicture(unseen);
     addPage(std::make_shared<GameWinPanel>(stars, *rt));
 }
 

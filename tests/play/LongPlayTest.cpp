@@ -1,6 +1,6 @@
 // Plays whole battles and walks through all rooms, for hours of the game's time. These take minutes:
 //
-//     build/play/test-play --gtest_also_run_disabled_tests --gtest_filter='LongPlay.*'
+//     build/play/test-play --gtest_also_run_disabled_tests --gtest_filter='*LongPlay*'
 
 #include <gtest/gtest.h>
 #include <malloc.h>
@@ -91,57 +91,58 @@ TEST(LongPlay, DISABLED_NeedsNoMoreMemoryAfterHours) {
     EXPECT_LT(heapMemory(), before + 2);
 }
 
-// The most that each battle ever needs, with its pages and its result.
-TEST(LongPlay, DISABLED_KeepsPicturesInBounds) {
-    constexpr double betweenLooks = 0.25;
-    for (int level = 1; level <= 15; ++level)
-        for (int mode = 1; mode <= 3; ++mode) {
-            if (!BattlePlayer::canPlay({.level = level, .mode = mode})) continue;
-            startAgain();
-            Player player(small);
-            player.waitFor("enter");
-            winUpTo(std::max(1, level - 1));  // the very first battle waits for its pupil
-            std::size_t most = 0;
-            std::string what;
-            double sinceDrawn = 0;
-            open(player, level, mode);
-            playToTheEnd(player, [&](double seconds) {
-                player.skip(seconds);
-                takeLessons(player);
-                if ((sinceDrawn += seconds) < betweenLooks) return;
-                sinceDrawn = 0;
-                player.wait(0.01);
-                if (pictureMemory() <= most) return;
-                most = pictureMemory();
-                what.clear();
-                for (const auto& [sheet, bytes] : pictureMemoryBySheet()) what += " " + sheet;
-            });
-            std::printf("    level %2d mode %d  %4.0f MB:%s\n", level, mode, most / 1e6, what.c_str());
-            std::fflush(stdout);
-            EXPECT_LT(most, 150e6) << "level " << level << " mode " << mode;
-        }
-}
+class LongPlayOfLevel : public testing::TestWithParam<int> {};
 
-// With pictures coming in the background, as on a player's machine: work of the program's own thread alone.
-TEST(LongPlay, DISABLED_HasNoLongFrames) {
-    constexpr double bearable = 50, worthTelling = 12;  // milliseconds
-    for (const int level : {3, 6, 9, 12, 15}) {
+// The most that each battle ever needs, with its pages and its result.
+TEST_P(LongPlayOfLevel, DISABLED_KeepsPicturesInBounds) {
+    constexpr double betweenLooks = 0.25;
+    const int level = GetParam();
+    for (int mode = 1; mode <= 3; ++mode) {
+        if (!BattlePlayer::canPlay({.level = level, .mode = mode})) continue;
         startAgain();
         Player player(small);
         player.waitFor("enter");
         winUpTo(level - 1);
-        open(player, level);
-        player.wait(0.5);
-        environment().threads = true;
-        player.longestFrame();
-        const MapRuntime& battle = *runningBattle(player);
+        std::size_t most = 0;
+        std::string sheets;
+        double sinceDrawn = 0;
+        open(player, level, mode);
         playToTheEnd(player, [&](double seconds) {
-            player.wait(seconds);
+            player.skip(seconds);
             takeLessons(player);
-            const double longest = player.longestFrame();
-            if (longest > worthTelling)
-                std::printf("    level %2d  %4.0f s  %3.0f ms\n", level, battle.time_, longest);
-            EXPECT_LT(longest, bearable) << "level " << level << " at " << battle.time_;
+            if ((sinceDrawn += seconds) < betweenLooks) return;
+            sinceDrawn = 0;
+            player.wait(0.01);
+            if (pictureMemory() <= most) return;
+            most = pictureMemory();
+            sheets.clear();
+            for (const auto& [sheet, bytes] : pictureMemoryBySheet()) sheets += " " + sheet;
         });
+        std::printf("    level %2d mode %d  %4.0f MB:%s\n", level, mode, most / 1e6, sheets.c_str());
+        EXPECT_LT(most, 150e6) << "level " << level << " mode " << mode;
     }
 }
+// With pictures coming in the background, as on a player's machine: work of the program's own thread alone.
+// To be run by itself while the machine is quiet.
+TEST_P(LongPlayOfLevel, DISABLED_HasNoLongFrames) {
+    constexpr double bearable = 50, worthTelling = 12;  // milliseconds
+    Player player(small);
+    player.waitFor("enter");
+    winUpTo(GetParam() - 1);
+    open(player, GetParam());
+    player.wait(0.5);
+    environment().threads = true;
+    player.longestFrame();
+    const MapRuntime& battle = *runningBattle(player);
+    playToTheEnd(player, [&](double seconds) {
+        player.wait(seconds);
+        takeLessons(player);
+        const double longest = player.longestFrame();
+        if (longest > worthTelling)
+            std::printf("    level %2d  %4.0f s  %3.0f ms\n", GetParam(), battle.time_, longest);
+        EXPECT_LT(longest, bearable) << "at " << battle.time_;
+    });
+}
+
+// The first level waits for its pupil.
+INSTANTIATE_TEST_SUITE_P(, LongPlayOfLevel, testing::Range(2, 16));
