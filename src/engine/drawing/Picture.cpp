@@ -186,14 +186,20 @@ void releasePicture(std::string_view name) {
         if (piece.texture) piece.texture->release();
 }
 
-std::size_t pictureMemory() {
-    std::size_t bytes = 0;
-    const auto count = [&](const Texture& texture) {
+std::map<std::string, std::size_t> pictureMemoryBySheet() {
+    std::map<std::string, std::size_t> bytes;
+    const auto count = [&](const std::string& sheet, const Texture& texture) {
         if (texture.isDecoded())
-            bytes +=
+            bytes[sheet] +=
                 static_cast<std::size_t>(texture.width()) * static_cast<std::size_t>(texture.height()) * 4;
     };
-    for (auto& [name, sheet] : album().sheets) count(*sheet);
-    for (auto& texture : album().loose) count(*texture);
+    for (auto& [name, sheet] : album().sheets) count(name, *sheet);
+    for (auto& texture : album().loose) count("", *texture);
     return bytes;
+}
+
+std::size_t pictureMemory() {
+    std::size_t all = 0;
+    for (const auto& [sheet, bytes] : pictureMemoryBySheet()) all += bytes;
+    return all;
 }

@@ -6,6 +6,7 @@
 // error line and a plain grey placeholder; the game goes on.
 
 #include <functional>
+#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -45,3 +46,5 @@ void releaseUnusedPictures();
 void releasePicture(std::string_view name);
 // Bytes that textures take now.
 std::size_t pictureMemory();
+// The same for each sheet; what is on none stands under "".
+std::map<std::string, std::size_t> pictureMemoryBySheet();
