@@ -165,7 +165,7 @@ void BattleUI::tick(double seconds) {
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     std::vector<Node*> controls = controlsOverMap();
     controls.push_back(rmbSkillBtnPanel);
-    ClearView::showWhoIsBelow(controls, rt->map_, seconds);
+    ClearView::showWhoLeaves(controls, rt->map_, seconds);
 }
 
 bool BattleUI::isRingOpen() const {

@@ -4,10 +4,13 @@
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/map/RangeObject.h"
 #include "battleui/BattlePanel.h"
 #include "engine/nodes/Node.h"
 #include "engine/nodes/Stage.h"
+#include "services/math2d.h"
 
 namespace {
 // Without `edge`, a glow around most of them.
@@ -80,13 +83,18 @@ void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& c
     camera.setOffset(best.x, best.y);
 }
 
-void ClearView::showWhoIsBelow(const std::vector<Node*>& controls, const Map& map, double seconds) {
+void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds) {
     constexpr double solid = 255, clear = 80, speed = 700;  // opacity a second
+    constexpr double lastSteps = 300;
     const MapCamera& camera = map.getCamera();
+    const auto exits = map.getRanges(END_RANGE);
     std::vector<Rect> monsters;
     for (const ObjectSet* kind : {&map.simpleMonsters, &map.bossMonsters})
         for (const ObjectBase* monster : *kind)
-            monsters.push_back(onScreen(bodyOf(*monster), camera.offset(), camera.actualScale()));
+            if (std::ranges::any_of(exits, [&](const RangeObject* exit) {
+                    return math2d::dist(exit->position(), monster->position()) < lastSteps;
+                }))
+                monsters.push_back(onScreen(bodyOf(*monster), camera.offset(), camera.actualScale()));
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();

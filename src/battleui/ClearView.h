@@ -1,6 +1,6 @@
 #pragma once
 // Buttons and counters lie over the map. When a battle opens they lie beside what the player needs first, and
-// whoever walks below them later shines through.
+// whoever is about to leave the map below them shines through.
 
 #include <vector>
 
@@ -12,5 +12,5 @@ namespace ClearView {
 // The column of items may cover a slot: it can be slid away.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);
 // Every frame.
-void showWhoIsBelow(const std::vector<Node*>& controls, const Map& map, double seconds);
+void showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds);
 }  // namespace ClearView
