@@ -471,7 +471,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 446,
-    y = 204
+    y = 224
 }
 objects["towerlocation:20"] = object
 
@@ -482,7 +482,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 300,
+    x = 320,
     y = 552
 }
 objects["towerlocation:21"] = object
@@ -495,7 +495,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 500,
-    y = 684
+    y = 704
 }
 objects["towerlocation:22"] = object
 

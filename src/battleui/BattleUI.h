@@ -19,6 +19,7 @@ class BattlePanel;
 class BitmapText;
 class Button;
 class FlyBtnPanel;
+class GoalPanel;
 class HeroControlPanel;
 class HeroSkillBtnPanel;
 class InfoPanel;
@@ -96,6 +97,7 @@ class BattleUI : public Node, public BattleInterface {
     bool onEscape();
     void showResult(int stars);
     void makeWayForRings();
+    std::vector<Node*> controlsOverMap() const;
     void onShowHeroSkill();
     void updateWeather();
     void onUpdateDiamondCount();
@@ -128,7 +130,9 @@ class BattleUI : public Node, public BattleInterface {
 
     BattleWeather weather_{*this};
     Button* pauseBtn;
+    Node* diamonds_;
     BitmapText* diamondCountLabel;
+    GoalPanel* goalPanel_;
     HeroControlPanel* heroControlPanel;
     ObjectDetailPanel* objectDetailPanel;
     RMBSkillBtnPanel* rmbSkillBtnPanel;
