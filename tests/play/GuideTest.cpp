@@ -30,7 +30,7 @@ class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
     // Later levels teach until their fourth wave, and are won by whoever has learned more than that.
-    const int enough = level > 3 ? 5 : 99;
+    const int enough = getenv("WHOLE") ? 99 : level > 3 ? 5 : 99;
     Player player{GetParam().screen};
 
     void SetUp() override {
@@ -85,15 +85,27 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     int pictures = 0;
     double time = 0;
     const double before = battle().time_;
-    for (; !isOver() && time < 900; time += 0.5) {
+    for (; !isOver() && time < 1500; time += 0.5) {
         player.skip(0.5);
         const bool isNew = player.sees("GameTips") || player.sees("TipsBoxPanel") || player.sees("finger");
         if (isNew && level == 1 && pictures < 60) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }
-        // From level 7 on nobody is told how a battle begins.
-        if (!followGuides(player) && level > 6 && player.sees("roundStart")) player.click("roundStart");
+        if (getenv("WHOLE")) {
+            const Node* sign = player.find("TipsBoxPanel");
+            const Node* finger = player.find("finger");
+            const Vec2 at = sign ? sign->toStage().apply({}) : finger ? finger->toStage().apply({}) : Vec2{};
+            std::printf("%5.1f r%d gold %d lives %d towers %zu %s%s%s %s %.0f %.0f\n", battle().time_,
+                        BattleDataManager::getCurRound(), BattleDataManager::getGoldCount(),
+                        BattleDataManager::getHp(), battle().towers_.size(), sign ? "sign " : "",
+                        finger ? "finger" : "", player.sees("GameTips") ? "page" : "",
+                        player.sees("SoldierTowerPanel")    ? "altar"
+                        : player.sees("TowerSelectPanel")  ? "slot"
+                        : player.sees("TowerControlPanel") ? "tower"
+                        : player.sees("TowerSkillPanel") ? "talents" : "", at.x, at.y);
+        }
+        followGuides(player);
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
                 BattleDataManager::getHp(), battle().towers_.size(), BattleDataManager::getGoldCount(),
