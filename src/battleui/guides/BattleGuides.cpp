@@ -174,22 +174,23 @@ std::optional<BattleGuides::Hint> BattleGuides::skill() const {
     return chance_ >= patience ? std::optional(Hint{TipsBox::ClickSkillBtn}) : std::nullopt;
 }
 
-// Whoever has the most others around him. A sign that stands follows the one it was put over.
+// Whoever has the most others around him; a boss is a crowd. A sign that stands follows the one it was put
+// over.
 const ObjectBase* BattleGuides::crowd() const {
     constexpr double reach = 90;
     constexpr int worthIt = 4;
-    const auto& monsters = rt->map_.simpleMonsters;
-    const ObjectBase* best = nullptr;
-    auto most = worthIt - 1;
+    const ObjectSet &monsters = rt->map_.simpleMonsters, &bosses = rt->map_.bossMonsters;
+    const ObjectBase* best = bosses.empty() ? nullptr : *bosses.begin();
+    std::ptrdiff_t most = worthIt - 1;
     for (const ObjectBase* one : monsters) {
-        if (!canBeTapped(one->centre())) continue;
         const auto company = std::ranges::count_if(monsters, [&](const ObjectBase* other) {
             return math2d::pointInEllipse(one->centre(), other->centre(), reach);
         });
-        if (hint_ && hint_->target == one->id_ && company >= worthIt) return one;
-        if (company > most) best = one, most = static_cast<int>(company);
+        if (company < worthIt || !canBeTapped(one->centre())) continue;
+        if (hint_ && hint_->target == one->id_) return one;
+        if (company > most) best = one, most = company;
     }
-    return best;
+    return best && canBeTapped(best->centre()) ? best : nullptr;
 }
 
 // One of each kind: the first before the first wave, the others from the second wave on.
