@@ -165,7 +165,7 @@ bool BattleGuides::isTeaching() const {
 
 // First its button, then where to.
 std::optional<BattleGuides::Hint> BattleGuides::skill() const {
-    constexpr double patience = 3;
+    constexpr double patience = 2;
     const bool isLed = hint_ && (hint_->box == TipsBox::ClickSkillBtn || hint_->box == TipsBox::CastSkillHere);
     if (!rt->selectedSkillId.empty()) {
         const ObjectBase* target = isLed ? crowd() : nullptr;
@@ -178,7 +178,7 @@ std::optional<BattleGuides::Hint> BattleGuides::skill() const {
 // over.
 const ObjectBase* BattleGuides::crowd() const {
     constexpr double reach = 90;
-    constexpr int worthIt = 4;
+    constexpr int worthIt = 3;
     const ObjectSet &monsters = rt->map_.simpleMonsters, &bosses = rt->map_.bossMonsters;
     const ObjectBase* best = bosses.empty() ? nullptr : *bosses.begin();
     std::ptrdiff_t most = worthIt - 1;
