@@ -33,10 +33,10 @@ std::string signedNumber(double change) {
 
 // Broken at the space nearest to its middle.
 std::string inTwoParts(std::string name) {
-    const std::size_t middle = name.size() / 2, before = name.rfind(' ', middle), after = name.find(' ', middle);
-    const std::size_t best = after == name.npos || (before != name.npos && middle - before < after - middle)
-                                 ? before
-                                 : after;
+    const std::size_t middle = name.size() / 2, before = name.rfind(' ', middle),
+                      after = name.find(' ', middle);
+    const std::size_t best =
+        after == name.npos || (before != name.npos && middle - before < after - middle) ? before : after;
     if (best != name.npos) name[best] = '\n';
     return name;
 }

@@ -29,8 +29,8 @@ std::string nameOf(const testing::TestParamInfo<Play>& test) {
 class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
-    // Later levels teach until their fourth wave, and are won by whoever has learned more than that.
-    const int enough = getenv("WHOLE") ? 99 : level > 3 ? 5 : 99;
+    // The last that teaches something is won by whoever has learned more than signs can tell.
+    const bool isPlayedToItsEnd = level <= 6;
     Player player{GetParam().screen};
 
     void SetUp() override {
@@ -52,7 +52,9 @@ class FirstPlay : public testing::TestWithParam<Play> {
     }
     MapRuntime& battle() { return *runningBattle(player); }
     bool isOver() const {
-        return player.sees("victory") || player.sees("defeat") || BattleDataManager::getCurRound() >= enough;
+        constexpr int enough = 5;
+        return player.sees("victory") || player.sees("defeat") ||
+               (!isPlayedToItsEnd && BattleDataManager::getCurRound() >= enough);
     }
 };
 class IgnoredGuides : public FirstPlay {};
@@ -85,25 +87,12 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     int pictures = 0;
     double time = 0;
     const double before = battle().time_;
-    for (; !isOver() && time < 1500; time += 0.5) {
+    for (; !isOver() && time < 900; time += 0.5) {
         player.skip(0.5);
         const bool isNew = player.sees("GameTips") || player.sees("TipsBoxPanel") || player.sees("finger");
         if (isNew && level == 1 && pictures < 60) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
-        }
-        if (getenv("WHOLE")) {
-            const Node* sign = player.find("TipsBoxPanel");
-            const Node* finger = player.find("finger");
-            const Vec2 at = sign ? sign->toStage().apply({}) : finger ? finger->toStage().apply({}) : Vec2{};
-            std::printf("%5.1f r%d gold %d lives %d towers %zu %s%s%s %s %.0f %.0f\n", battle().time_,
-                        BattleDataManager::getCurRound(), BattleDataManager::getGoldCount(),
-                        BattleDataManager::getHp(), battle().towers_.size(), sign ? "sign " : "",
-                        finger ? "finger" : "", player.sees("GameTips") ? "page" : "",
-                        player.sees("SoldierTowerPanel")    ? "altar"
-                        : player.sees("TowerSelectPanel")  ? "slot"
-                        : player.sees("TowerControlPanel") ? "tower"
-                        : player.sees("TowerSkillPanel") ? "talents" : "", at.x, at.y);
         }
         followGuides(player);
     }
@@ -112,8 +101,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
                 BattleDataManager::getCurRound());
     player.wait(1);
     player.picture("end");
-    EXPECT_TRUE(level > 3 ? isOver() && !player.sees("defeat") : player.sees("victory"));
-    constexpr double firstBattle = 360, laterBattles = 600;
+    EXPECT_TRUE(isPlayedToItsEnd ? player.sees("victory") : isOver() && !player.sees("defeat"));
+    constexpr double firstBattle = 360, laterBattles = 720;
     EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,

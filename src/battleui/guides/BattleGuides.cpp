@@ -166,7 +166,8 @@ bool BattleGuides::isTeaching() const {
 // First its button, then where to.
 std::optional<BattleGuides::Hint> BattleGuides::skill() const {
     constexpr double patience = 2;
-    const bool isLed = hint_ && (hint_->box == TipsBox::ClickSkillBtn || hint_->box == TipsBox::CastSkillHere);
+    const bool isLed =
+        hint_ && (hint_->box == TipsBox::ClickSkillBtn || hint_->box == TipsBox::CastSkillHere);
     if (!rt->selectedSkillId.empty()) {
         const ObjectBase* target = isLed ? crowd() : nullptr;
         return target ? std::optional(Hint{TipsBox::CastSkillHere, target->id_}) : std::nullopt;

@@ -111,8 +111,7 @@ void SoldierTowerPanel::teach(int chosen) {
     }
     RingButton* best = nullptr;
     for (const Summon& summon : summons_)
-        if (summon.button->price() <= getGoldCount() &&
-            (!best || summon.button->price() > best->price()))
+        if (summon.button->price() <= getGoldCount() && (!best || summon.button->price() > best->price()))
             best = summon.button;
     pointAt(best);
 }
