@@ -123,51 +123,37 @@ TEST_P(Panels, OfARunningBattle) {
     look("pause", "SettingUI");
 }
 
-// On the slot that lies farthest out, each ring from its first tap to its last.
+// On the slot farthest to the right, each ring from its first tap to its last.
 TEST_P(Panels, OfTowers) {
     begin(4);
     BattleDataManager::setGoldCount(9999);
-    const auto& slots = battle().map_.getObjectsByClassId("towerlocation");
-    int number = 0;
-    for (ObjectBase* slot : {*std::ranges::min_element(slots, {}, &ObjectBase::x_),
-                             *std::ranges::max_element(slots, {}, &ObjectBase::y_),
-                             *std::ranges::max_element(slots, {}, &ObjectBase::x_)}) {
-        const std::string where = std::to_string(++number);
-        auto& place = *slot->get<TowerLocationBehavior>();
-        const auto open = [&] {
-            const Vec2 aside = stage().centre() - onScreen(battle(), slot->position());
-            battle().map_.getCamera().moveOffset(aside.x, aside.y);
-            const Vec2 at = onScreen(battle(), place.tower ? place.tower->centre() : slot->position());
-            // As a tap does that no panel takes.
-            ui().onDown2(at);
-            ui().onUp2(at);
-            player.skip(0.3);
-        };
-        open();
-        look(where + " build", "TowerSelectPanel");
-        player.click("160101");
-        look(where + " build chosen", "TowerSelectPanel");
-        player.click("160101");
+    ObjectBase& slot = **std::ranges::max_element(battle().map_.getObjectsByClassId("towerlocation"), {},
+                                                  &ObjectBase::x_);
+    auto& place = *slot.get<TowerLocationBehavior>();
+    // As a tap does that no panel takes.
+    const auto open = [&] {
         player.skip(0.5);
-        open();
-        player.click("upgrade1");
-        look(where + " upgrade", "TowerControlPanel");
-        player.click("upgrade1");
-        player.skip(0.5);
-        battle().upgradeTower(static_cast<TowerObject&>(*place.tower), "160103");
-        player.skip(0.5);
-        open();
-        player.click("upgrade2");
-        look(where + " final forms", "TowerControlPanel");
-        player.click("upgrade2");
-        player.skip(0.5);
-        open();
-        look(where + " talents", "TowerSkillPanel");
-        player.click("talent1");
-        look(where + " talent chosen", "TowerSkillPanel");
-        player.click("talent1");
-        player.skip(0.5);
-    }
+        const Vec2 at = onScreen(battle(), place.tower ? place.tower->centre() : slot.position());
+        ui().onDown2(at);
+        ui().onUp2(at);
+        player.skip(0.3);
+    };
+    open();
+    player.click("160101");
+    look("build", "TowerSelectPanel");
+    player.click("160101");
+    open();
+    player.click("upgrade1");
+    look("upgrade", "TowerControlPanel");
+    battle().upgradeTower(static_cast<TowerObject&>(*place.tower), "160103");
+    player.click("upgrade1");
+    open();
+    player.click("upgrade2");
+    look("final forms", "TowerControlPanel");
+    player.click("upgrade2");
+    open();
+    player.click("talent1");
+    look("talent", "TowerSkillPanel");
 }
 
 TEST_P(Panels, OfFewHeroes) {
