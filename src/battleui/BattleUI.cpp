@@ -1,5 +1,7 @@
 #include "battleui/BattleUI.h"
 
+#include <algorithm>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
@@ -45,6 +47,14 @@
 namespace {
 constexpr int behindPanels = -1;
 enum LevelState { started = 1, failed = 3 };
+
+bool hasWidgetAt(const Node& node, Vec2 place) {
+    if (!node.isVisible()) return false;
+    const auto* widget = dynamic_cast<const Widget*>(&node);
+    if (widget && widget->isTouchable() && widget->covers(place)) return true;
+    return std::ranges::any_of(node.children(),
+                               [place](const auto& child) { return hasWidgetAt(*child, place); });
+}
 
 void report(LevelState state) { umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), state); }
 }  // namespace
@@ -167,6 +177,12 @@ void BattleUI::tick(double seconds) {
     std::vector<Node*> controls = controlsOverMap();
     controls.push_back(rmbSkillBtnPanel);
     ClearView::showWhoLeaves(controls, rt->map_, seconds);
+}
+
+bool BattleUI::isCovered(Vec2 place) const {
+    const double finger = 20 * battleScale();
+    const Vec2 beside[] = {{}, {finger, 0}, {-finger, 0}, {0, finger}, {0, -finger}};
+    return std::ranges::any_of(beside, [&](Vec2 offset) { return hasWidgetAt(*this, place + offset); });
 }
 
 bool BattleUI::isRingOpen() const {

@@ -79,6 +79,8 @@ class BattleUI : public Node, public BattleInterface {
 
     // Over everything else, until it is answered or the battle begins anew.
     void addPage(std::shared_ptr<ModalPage> page);
+    // Whether a button takes the taps there, or the ones beside it.
+    bool isCovered(Vec2 place) const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
 

@@ -8,7 +8,7 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/Path.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -115,31 +115,13 @@ namespace {
 // A battle that is still undecided after this long never ends.
 constexpr double tooLong = 1800;
 
-// How much of the monsters' ways, from their beginnings to so far, a tower there would reach.
-double reach(const Map& map, const ObjectBase& slot, double farthest) {
-    constexpr double step = 10, range = 160;
-    const Vec2 centre = slot.position() + Vec2{0, 20};
-    double covered = 0;
-    for (const std::string& id : map.getPathIds()) {
-        const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
-        double gone = 0;
-        for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
-            const double length = math2d::dist(points[i - 1], points[i]);
-            gone += length;
-            for (double at = 0; at < length; at += step)
-                covered += math2d::pointInEllipse(
-                    centre, points[i - 1] + (points[i] - points[i - 1]) * (at / length), range);
-        }
-    }
-    return covered;
-}
-
 std::vector<std::string> slotsInOrder(const Map& map, bool best, double farthest) {
     std::vector<ObjectBase*> slots;
     for (ObjectBase* slot : map.getObjectsByClassId("towerlocation")) slots.push_back(slot);
     if (best)
-        std::ranges::stable_sort(slots, std::ranges::greater(),
-                                 [&](const ObjectBase* slot) { return reach(map, *slot, farthest); });
+        std::ranges::stable_sort(slots, std::ranges::greater(), [&](const ObjectBase* slot) {
+            return map.reachedFrom(slot->position() + Vec2{0, 20}, farthest);
+        });
     else
         std::ranges::shuffle(slots, std::mt19937(7));
     std::vector<std::string> ids;
