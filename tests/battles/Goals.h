@@ -14,6 +14,10 @@ class BattlePlayer;
 struct Goal {
     // Built in this order, again and again; empty: one of each kind in turn.
     std::vector<std::string> towers{};
+    // The final form of all of them; 0: both in turn.
+    int form = 0;
+    // Where monsters come; empty: on every path.
+    std::vector<std::string> paths{};
     // Each time he looks at the battle, beside all that an attentive player does.
     std::function<void(BattlePlayer& battle)> act{};
     // So many towers stand before the first grows, along so much of the road from its beginning.
@@ -25,9 +29,12 @@ struct Goal {
     std::function<std::optional<Vec2>(BattlePlayer& battle)> post{};
     // What lies on the map is tapped by `act` alone.
     bool savesItems = false;
+    // Heroes leave the road for no errand.
+    bool refusesErrands = false;
 };
 Goal goalOf(int level);
 
+Goal meadowGoal(int level);  // 1 to 3
 Goal desertGoal(int level);  // 4 to 6
 Goal snowGoal(int level);    // 7 to 9
 Goal lavaGoal(int level);    // 10 to 12

@@ -109,12 +109,24 @@ namespace {
 // A battle that is still undecided after this long never ends.
 constexpr double tooLong = 1800;
 
-// How much of the monsters' ways, from their beginnings to so far, a tower there would reach.
-double reach(const Map& map, const ObjectBase& slot, double farthest) {
+// Where somebody expects monsters who does not know better: on the roads.
+std::vector<std::string> pathsOnRoads(const Map& map) {
+    std::vector<std::string> ids = map.getPathIds();
+    std::erase_if(ids, [&](const std::string& id) {
+        const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
+        const Vec2 middle = points[points.size() / 2];
+        return !map.isWalkable(middle.x, middle.y);
+    });
+    return ids;
+}
+
+// How much of these paths, from their beginnings to so far, a tower there would reach.
+double reach(const Map& map, const std::vector<std::string>& paths, const ObjectBase& slot,
+             double farthest) {
     constexpr double step = 10, range = 160;
     const Vec2 centre = slot.position() + Vec2{0, 20};
     double covered = 0;
-    for (const std::string& id : map.getPathIds()) {
+    for (const std::string& id : paths) {
         const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
         double gone = 0;
         for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
@@ -128,12 +140,13 @@ double reach(const Map& map, const ObjectBase& slot, double farthest) {
     return covered;
 }
 
-std::vector<std::string> slotsInOrder(const Map& map, bool best, double farthest) {
+std::vector<std::string> slotsInOrder(const Map& map, const std::vector<std::string>& paths, bool best,
+                                      double farthest) {
     std::vector<ObjectBase*> slots;
     for (ObjectBase* slot : map.getObjectsByClassId("towerlocation")) slots.push_back(slot);
     if (best)
         std::ranges::stable_sort(slots, std::ranges::greater(),
-                                 [&](const ObjectBase* slot) { return reach(map, *slot, farthest); });
+                                 [&](const ObjectBase* slot) { return reach(map, paths, *slot, farthest); });
     else
         std::ranges::shuffle(slots, std::mt19937(7));
     std::vector<std::string> ids;
@@ -232,8 +245,12 @@ class Leader {
 Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
+    const bool hasSurprise = battle.runtime().gameMode == GAME_MODE_THREE && !knowsGoal;
+    const std::vector<std::string> paths = hasSurprise           ? pathsOnRoads(battle.map())
+                                           : goal.paths.empty() ? battle.map().getPathIds()
+                                                                : goal.paths;
     const std::vector<std::string> slots =
-        slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad);
+        slotsInOrder(battle.map(), paths, way.choosesGoodPlaces, goal.guardedRoad);
     std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
     if (way.onlyLine) lines = {way.onlyLine};
     Leader leader(battle);
@@ -246,7 +263,7 @@ Story play(BattlePlayer& battle, const Way& way) {
         // One of each kind in turn. Later the towers grow before new ones come.
         if (way.upgrades && built >= goal.firstTowers)
             for (std::size_t i = 0; i < built; ++i) {
-                const int form = 1 + i / lines.size() % 2;
+                const int form = goal.form ? goal.form : 1 + i / lines.size() % 2;
                 if (battle.upgrade(slots[i], form)) return true;
                 if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
             }
@@ -265,7 +282,7 @@ Story play(BattlePlayer& battle, const Way& way) {
             }
             if (way.leadsHeroes && !goal.needsHeroes)
                 leader.lead(goal.post ? goal.post(battle) : std::nullopt);
-            if (way.usesPowers) powers.use(!goal.savesItems);
+            if (way.usesPowers) powers.use(!goal.savesItems, !goal.refusesErrands);
             if (goal.act) goal.act(battle);
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
