@@ -4,6 +4,7 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -37,6 +38,17 @@ void hireEverybody(BattlePlayer& battle) {
     for (ObjectBase* altar : runtime.soldierTowers_)
         for (const int kind : {3, 2, 1}) summon(runtime, static_cast<TowerObject&>(*altar), kind);
 }
+// A cactus fruit bursts under the feet of the biggest who comes.
+void waitForTheBiggest(BattlePlayer& battle) {
+    constexpr double thorns = 95;
+    const Map& map = battle.map();
+    const auto& big = map.bossMonsters.empty() ? map.simpleMonsters : map.bossMonsters;
+    for (ObjectBase* fruit : ObjectSet(map.dayeItems_))
+        if (std::ranges::any_of(big, [&](const ObjectBase* monster) {
+                return math2d::pointInEllipse(fruit->position(), monster->position(), thorns);
+            }))
+            static_cast<RangeObject*>(fruit)->onClick(fruit->position());
+}
 }  // namespace
 
 Goal desertGoal(int level) {
@@ -44,6 +56,5 @@ Goal desertGoal(int level) {
     if (level == 4) return {.towers = {"160301"}};
     // Towers do not grow, so gold goes to the altars.
     if (level == 5) return {.act = hireEverybody};
-    // One big nail for one big monster.
-    return {.towers = {"160101"}, .form = 2};
+    return {.act = waitForTheBiggest, .savesItems = true};
 }

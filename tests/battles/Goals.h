@@ -16,6 +16,8 @@ struct Goal {
     std::vector<std::string> towers{};
     // The final form of all of them; 0: both in turn.
     int form = 0;
+    // The talent that they learn first.
+    int talent = 1;
     // Where monsters come; empty: on every path.
     std::vector<std::string> paths{};
     // Each time he looks at the battle, beside all that an attentive player does.

@@ -265,7 +265,9 @@ Story play(BattlePlayer& battle, const Way& way) {
             for (std::size_t i = 0; i < built; ++i) {
                 const int form = goal.form ? goal.form : 1 + i / lines.size() % 2;
                 if (battle.upgrade(slots[i], form)) return true;
-                if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
+                if (way.usesPowers &&
+                    (battle.learn(slots[i], goal.talent) || battle.learn(slots[i], 3 - goal.talent)))
+                    return true;
             }
         if (built >= most) return false;
         for (std::size_t i = 0; i < lines.size(); ++i) {
