@@ -5,6 +5,6 @@ Goal meadowGoal(int level) {
     if (level == 1) return {.towers = {"160201"}};
     // They fly straight on, wherever the road goes.
     if (level == 2) return {.paths = {"path:50", "path:60"}};
-    // Gold is no star: nobody leaves the road for it.
-    return {.refusesErrands = true};
+    // Heroes keep the goal, where both roads have met: whoever has got past the towers meets them.
+    return {.post = [](BattlePlayer& /*battle*/) { return Vec2{230, 455}; }};
 }
