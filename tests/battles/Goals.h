@@ -14,10 +14,6 @@ class BattlePlayer;
 struct Goal {
     // Built in this order, again and again; empty: one of each kind in turn.
     std::vector<std::string> towers{};
-    // The final form of all of them; 0: both in turn.
-    int form = 0;
-    // The talent that they learn first.
-    int talent = 1;
     // Where monsters come; empty: on every path.
     std::vector<std::string> paths{};
     // Each time he looks at the battle, beside all that an attentive player does.
@@ -31,8 +27,6 @@ struct Goal {
     std::function<std::optional<Vec2>(BattlePlayer& battle)> post{};
     // What lies on the map is tapped by `act` alone.
     bool savesItems = false;
-    // Heroes leave the road for no errand.
-    bool refusesErrands = false;
 };
 Goal goalOf(int level);
 

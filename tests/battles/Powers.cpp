@@ -22,10 +22,10 @@ bool walks(const ObjectBase* monster) { return monster->walkLayer() == MONSTER_W
 
 Powers::Powers(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
 
-void Powers::use(bool tapsItems, bool doesErrands) {
+void Powers::use(bool tapsItems) {
     for (ObjectBase* altar : runtime_.soldierTowers_) useAltar(static_cast<TowerObject&>(*altar));
     useItems();
-    tapTheMap(tapsItems, doesErrands);
+    tapTheMap(tapsItems);
 }
 
 // Plunders a crowd. Twig troopers hold a crowd up where towers stand already, the dragon is for bosses.
@@ -72,14 +72,14 @@ void Powers::useItems() {
     }
 }
 
-void Powers::tapTheMap(bool tapsItems, bool doesErrands) {
+void Powers::tapTheMap(bool tapsItems) {
     if (runtime_.bossCountdown->isRunning()) runtime_.bossCountdown->onClick();
     for (ObjectBase* item : tapsItems ? ObjectSet(map_.dayeItems_) : ObjectSet())
         static_cast<RangeObject*>(item)->onClick(item->position());
     const bool isQuiet = map_.simpleMonsters.empty() && map_.bossMonsters.empty();
     for (RangeObject* range : std::vector(runtime_.canTouchRanges)) {
         if (range->getRangeType() == TASK_RANGE) {
-            if (isQuiet && doesErrands) runtime_.heroDoTask(*range);
+            if (isQuiet) runtime_.heroDoTask(*range);
         } else if (!runtime_.getRangeEnemies(TOWER_CAMP, range->position(), range->radius_).empty()) {
             runtime_.releaseRangeSkill(*range, range->area.skillId.front());
         }

@@ -15,14 +15,14 @@ class Powers {
  public:
     explicit Powers(BattlePlayer& battle);
     // One look round.
-    void use(bool tapsItems, bool doesErrands);
+    void use(bool tapsItems);
 
  private:
     void useAltar(TowerObject& altar);
     void summon(TowerObject& altar, int soldiers, const ObjectBase& against);
     // When several are about to get away, one item after the other.
     void useItems();
-    void tapTheMap(bool tapsItems, bool doesErrands);
+    void tapTheMap(bool tapsItems);
 
     const Map& map_;
     MapRuntime& runtime_;

@@ -121,8 +121,7 @@ std::vector<std::string> pathsOnRoads(const Map& map) {
 }
 
 // How much of these paths, from their beginnings to so far, a tower there would reach.
-double reach(const Map& map, const std::vector<std::string>& paths, const ObjectBase& slot,
-             double farthest) {
+double reach(const Map& map, const std::vector<std::string>& paths, const ObjectBase& slot, double farthest) {
     constexpr double step = 10, range = 160;
     const Vec2 centre = slot.position() + Vec2{0, 20};
     double covered = 0;
@@ -246,7 +245,7 @@ Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
     const bool hasSurprise = battle.runtime().gameMode == GAME_MODE_THREE && !knowsGoal;
-    const std::vector<std::string> paths = hasSurprise           ? pathsOnRoads(battle.map())
+    const std::vector<std::string> paths = hasSurprise          ? pathsOnRoads(battle.map())
                                            : goal.paths.empty() ? battle.map().getPathIds()
                                                                 : goal.paths;
     const std::vector<std::string> slots =
@@ -263,11 +262,9 @@ Story play(BattlePlayer& battle, const Way& way) {
         // One of each kind in turn. Later the towers grow before new ones come.
         if (way.upgrades && built >= goal.firstTowers)
             for (std::size_t i = 0; i < built; ++i) {
-                const int form = goal.form ? goal.form : 1 + i / lines.size() % 2;
+                const int form = 1 + i / lines.size() % 2;
                 if (battle.upgrade(slots[i], form)) return true;
-                if (way.usesPowers &&
-                    (battle.learn(slots[i], goal.talent) || battle.learn(slots[i], 3 - goal.talent)))
-                    return true;
+                if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
             }
         if (built >= most) return false;
         for (std::size_t i = 0; i < lines.size(); ++i) {
@@ -284,7 +281,7 @@ Story play(BattlePlayer& battle, const Way& way) {
             }
             if (way.leadsHeroes && !goal.needsHeroes)
                 leader.lead(goal.post ? goal.post(battle) : std::nullopt);
-            if (way.usesPowers) powers.use(!goal.savesItems, !goal.refusesErrands);
+            if (way.usesPowers) powers.use(!goal.savesItems);
             if (goal.act) goal.act(battle);
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
