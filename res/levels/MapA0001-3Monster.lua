@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 7,
-    heroUpLevelLimit = {860, 1300}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {1020, 1530}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- One pack
     ["round:1"] = {
         delayTime = 36000, award = 0, total = 6,
@@ -47,62 +47,62 @@ monster.objects = {
     },
     -- A pack every few steps
     ["round:4"] = {
-        delayTime = 44000, award = 160, total = 15,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:2"] = {num = 9, delayTime = 150, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:3"] = {num = 9, delayTime = 300, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:4"] = {num = 9, delayTime = 4500, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:5"] = {num = 9, delayTime = 4650, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:6"] = {num = 9, delayTime = 4800, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:7"] = {num = 9, delayTime = 9000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:8"] = {num = 9, delayTime = 9150, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:9"] = {num = 9, delayTime = 9300, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:10"] = {num = 9, delayTime = 13500, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:11"] = {num = 9, delayTime = 13650, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:12"] = {num = 9, delayTime = 13800, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:13"] = {num = 9, delayTime = 18000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:14"] = {num = 9, delayTime = 18150, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:15"] = {num = 9, delayTime = 18300, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8}
+        delayTime = 44000, award = 200, total = 15,
+        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:2"] = {num = 11, delayTime = 150, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:3"] = {num = 11, delayTime = 300, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:4"] = {num = 11, delayTime = 4500, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:5"] = {num = 11, delayTime = 4650, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:6"] = {num = 11, delayTime = 4800, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:7"] = {num = 11, delayTime = 9000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:8"] = {num = 11, delayTime = 9150, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:9"] = {num = 11, delayTime = 9300, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:10"] = {num = 11, delayTime = 13500, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:11"] = {num = 11, delayTime = 13650, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:12"] = {num = 11, delayTime = 13800, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:13"] = {num = 11, delayTime = 18000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:14"] = {num = 11, delayTime = 18150, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:15"] = {num = 11, delayTime = 18300, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 8}
     },
     -- Nearly nobody. Then those who had been hiding
     ["round:5"] = {
-        delayTime = 48000, award = 160, total = 7,
+        delayTime = 48000, award = 205, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3000, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 22, delayTime = 10000, intervalTime = 350, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:3"] = {num = 22, delayTime = 10150, intervalTime = 350, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:4"] = {num = 22, delayTime = 10300, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:5"] = {num = 22, delayTime = 17000, intervalTime = 350, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:6"] = {num = 22, delayTime = 17150, intervalTime = 350, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:7"] = {num = 22, delayTime = 17300, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 8}
+        ["sub_round:2"] = {num = 28, delayTime = 10000, intervalTime = 300, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:3"] = {num = 28, delayTime = 10150, intervalTime = 300, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:4"] = {num = 28, delayTime = 10300, intervalTime = 300, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:5"] = {num = 28, delayTime = 17000, intervalTime = 300, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:6"] = {num = 28, delayTime = 17150, intervalTime = 300, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:7"] = {num = 28, delayTime = 17300, intervalTime = 300, resourceId = "100106", pathId = 61, deadGold = 8}
     },
     -- Three waves in one
     ["round:6"] = {
-        delayTime = 50000, award = 290, total = 12,
-        ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 350, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:2"] = {num = 20, delayTime = 150, intervalTime = 350, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:3"] = {num = 20, delayTime = 300, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:4"] = {num = 20, delayTime = 7000, intervalTime = 350, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:5"] = {num = 20, delayTime = 7150, intervalTime = 350, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:6"] = {num = 20, delayTime = 7300, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:7"] = {num = 20, delayTime = 14000, intervalTime = 350, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:8"] = {num = 20, delayTime = 14150, intervalTime = 350, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:9"] = {num = 20, delayTime = 14300, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:10"] = {num = 20, delayTime = 21000, intervalTime = 350, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:11"] = {num = 20, delayTime = 21150, intervalTime = 350, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:12"] = {num = 20, delayTime = 21300, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 8}
+        delayTime = 50000, award = 375, total = 12,
+        ["sub_round:1"] = {num = 26, delayTime = 0, intervalTime = 300, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:2"] = {num = 26, delayTime = 150, intervalTime = 300, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:3"] = {num = 26, delayTime = 300, intervalTime = 300, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:4"] = {num = 26, delayTime = 7000, intervalTime = 300, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:5"] = {num = 26, delayTime = 7150, intervalTime = 300, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:6"] = {num = 26, delayTime = 7300, intervalTime = 300, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:7"] = {num = 26, delayTime = 14000, intervalTime = 300, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:8"] = {num = 26, delayTime = 14150, intervalTime = 300, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:9"] = {num = 26, delayTime = 14300, intervalTime = 300, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:10"] = {num = 26, delayTime = 21000, intervalTime = 300, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:11"] = {num = 26, delayTime = 21150, intervalTime = 300, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:12"] = {num = 26, delayTime = 21300, intervalTime = 300, resourceId = "100106", pathId = 61, deadGold = 8}
     },
     -- All of them. And one that had to tie its shoe
     ["round:7"] = {
-        delayTime = 60000, award = 390, total = 10,
-        ["sub_round:1"] = {num = 36, delayTime = 0, intervalTime = 270, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:2"] = {num = 36, delayTime = 150, intervalTime = 270, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:3"] = {num = 36, delayTime = 300, intervalTime = 270, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:4"] = {num = 36, delayTime = 10000, intervalTime = 270, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:5"] = {num = 36, delayTime = 10150, intervalTime = 270, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:6"] = {num = 36, delayTime = 10300, intervalTime = 270, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:7"] = {num = 36, delayTime = 20000, intervalTime = 270, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:8"] = {num = 36, delayTime = 20150, intervalTime = 270, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:9"] = {num = 36, delayTime = 20300, intervalTime = 270, resourceId = "100106", pathId = 61, deadGold = 8},
+        delayTime = 60000, award = 435, total = 10,
+        ["sub_round:1"] = {num = 40, delayTime = 0, intervalTime = 250, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:2"] = {num = 40, delayTime = 150, intervalTime = 250, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:3"] = {num = 40, delayTime = 300, intervalTime = 250, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:4"] = {num = 40, delayTime = 10000, intervalTime = 250, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:5"] = {num = 40, delayTime = 10150, intervalTime = 250, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:6"] = {num = 40, delayTime = 10300, intervalTime = 250, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:7"] = {num = 40, delayTime = 20000, intervalTime = 250, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:8"] = {num = 40, delayTime = 20150, intervalTime = 250, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:9"] = {num = 40, delayTime = 20300, intervalTime = 250, resourceId = "100106", pathId = 61, deadGold = 8},
         ["sub_round:10"] = {num = 1, delayTime = 38000, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 8}
     }
 }

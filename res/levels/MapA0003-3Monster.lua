@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {1080, 1620, 2420}, heroAddExp = 2, addMonsterHp = {100, 100},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2200, resourceId = "100401", pathId = 1, deadGold = 9},
@@ -13,61 +13,61 @@ monster.objects = {
     },
     -- A sack is slow. Who overtakes it?
     ["round:2"] = {
-        delayTime = 46000, award = 45, total = 2,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3300, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:2"] = {num = 18, delayTime = 6000, intervalTime = 750, resourceId = "100106", pathId = 61, deadGold = 7}
+        delayTime = 46000, award = 55, total = 2,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2500, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:2"] = {num = 20, delayTime = 6000, intervalTime = 650, resourceId = "100106", pathId = 61, deadGold = 7}
     },
     -- The other way round
     ["round:3"] = {
-        delayTime = 46000, award = 75, total = 3,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2500, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 25, delayTime = 8000, intervalTime = 500, resourceId = "100106", pathId = 62, deadGold = 7},
-        ["sub_round:3"] = {num = 9, delayTime = 2000, intervalTime = 1500, resourceId = "100401", pathId = 2, deadGold = 9}
+        delayTime = 46000, award = 85, total = 3,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 28, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7},
+        ["sub_round:3"] = {num = 10, delayTime = 2000, intervalTime = 1300, resourceId = "100401", pathId = 2, deadGold = 9}
     },
     -- Pies, and those who cannot wait
     ["round:4"] = {
-        delayTime = 48000, award = 125, total = 3,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1550, resourceId = "100403", pathId = 1, deadGold = 30},
-        ["sub_round:2"] = {num = 10, delayTime = 1000, intervalTime = 1550, resourceId = "100403", pathId = 2, deadGold = 30},
-        ["sub_round:3"] = {num = 34, delayTime = 10000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7}
+        delayTime = 48000, award = 150, total = 3,
+        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1250, resourceId = "100403", pathId = 1, deadGold = 30},
+        ["sub_round:2"] = {num = 12, delayTime = 1000, intervalTime = 1250, resourceId = "100403", pathId = 2, deadGold = 30},
+        ["sub_round:3"] = {num = 38, delayTime = 10000, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 7}
     },
     -- Both roads at once
     ["round:5"] = {
-        delayTime = 50000, award = 155, total = 3,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1450, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 34, delayTime = 6000, intervalTime = 450, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:3"] = {num = 34, delayTime = 6500, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 50000, award = 170, total = 3,
+        ["sub_round:1"] = {num = 13, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 38, delayTime = 6000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:3"] = {num = 38, delayTime = 6500, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 7}
     },
     -- Sacks on both sides
     ["round:6"] = {
-        delayTime = 54000, award = 215, total = 3,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1650, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 12, delayTime = 2000, intervalTime = 1650, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 45, delayTime = 12000, intervalTime = 300, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 54000, award = 250, total = 3,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 14, delayTime = 2000, intervalTime = 1400, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:3"] = {num = 50, delayTime = 12000, intervalTime = 300, resourceId = "100106", pathId = 62, deadGold = 7}
     },
     -- Runners first, then runners
     ["round:7"] = {
-        delayTime = 50000, award = 170, total = 3,
-        ["sub_round:1"] = {num = 50, delayTime = 0, intervalTime = 250, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:2"] = {num = 50, delayTime = 10000, intervalTime = 250, resourceId = "100106", pathId = 62, deadGold = 7},
-        ["sub_round:3"] = {num = 15, delayTime = 4000, intervalTime = 1250, resourceId = "100403", pathId = 1, deadGold = 30}
+        delayTime = 50000, award = 195, total = 3,
+        ["sub_round:1"] = {num = 56, delayTime = 0, intervalTime = 200, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:2"] = {num = 56, delayTime = 10000, intervalTime = 200, resourceId = "100106", pathId = 62, deadGold = 7},
+        ["sub_round:3"] = {num = 17, delayTime = 4000, intervalTime = 1050, resourceId = "100403", pathId = 1, deadGold = 30}
     },
     -- All that legs can carry
     ["round:8"] = {
-        delayTime = 56000, award = 300, total = 4,
-        ["sub_round:1"] = {num = 17, delayTime = 0, intervalTime = 1500, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 14, delayTime = 2000, intervalTime = 1500, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 38, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:4"] = {num = 38, delayTime = 14000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 56000, award = 335, total = 4,
+        ["sub_round:1"] = {num = 19, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 16, delayTime = 2000, intervalTime = 1300, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:3"] = {num = 43, delayTime = 8000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:4"] = {num = 43, delayTime = 14000, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 7}
     },
     -- Everybody for himself
     ["round:9"] = {
-        delayTime = 70000, award = 370, total = 5,
-        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 2150, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 14, delayTime = 2000, intervalTime = 2150, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 51, delayTime = 8000, intervalTime = 500, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:4"] = {num = 51, delayTime = 12000, intervalTime = 500, resourceId = "100106", pathId = 62, deadGold = 7},
-        ["sub_round:5"] = {num = 14, delayTime = 4000, intervalTime = 2150, resourceId = "100403", pathId = 1, deadGold = 30}
+        delayTime = 70000, award = 400, total = 5,
+        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 2000, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 15, delayTime = 2000, intervalTime = 2000, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:3"] = {num = 57, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:4"] = {num = 57, delayTime = 12000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7},
+        ["sub_round:5"] = {num = 15, delayTime = 4000, intervalTime = 2000, resourceId = "100403", pathId = 1, deadGold = 30}
     }
 }
 

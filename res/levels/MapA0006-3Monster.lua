@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {710, 1070, 1600, 2400}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {690, 1040, 1560, 2340}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- This tall to come in
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 1,
@@ -19,8 +19,8 @@ monster.objects = {
     },
     -- Taller
     ["round:3"] = {
-        delayTime = 60000, award = 70, total = 1,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475}
+        delayTime = 60000, award = 75, total = 1,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496}
     },
     -- Suitcases, from the other side
     ["round:4"] = {
@@ -29,9 +29,9 @@ monster.objects = {
     },
     -- It is twins
     ["round:5"] = {
-        delayTime = 66000, award = 140, total = 2,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
-        ["sub_round:2"] = {num = 1, delayTime = 12000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475}
+        delayTime = 66000, award = 150, total = 2,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:2"] = {num = 1, delayTime = 12000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496}
     },
     -- They wait in turn
     ["round:6"] = {
@@ -40,27 +40,27 @@ monster.objects = {
     },
     -- Their cousins
     ["round:7"] = {
-        delayTime = 74000, award = 285, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475},
-        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
-        ["sub_round:3"] = {num = 1, delayTime = 20000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475},
-        ["sub_round:4"] = {num = 1, delayTime = 30000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475}
+        delayTime = 74000, award = 445, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
+        ["sub_round:2"] = {num = 1, delayTime = 9000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:3"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
+        ["sub_round:4"] = {num = 1, delayTime = 26000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:5"] = {num = 1, delayTime = 33000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
+        ["sub_round:6"] = {num = 1, delayTime = 40000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496}
     },
     -- Nobody small
     ["round:8"] = {
-        delayTime = 56000, award = 95, total = 2,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 4000, resourceId = "100411", pathId = 1, deadGold = 48},
-        ["sub_round:2"] = {num = 7, delayTime = 2000, intervalTime = 4000, resourceId = "100101", pathId = 2, deadGold = 34}
+        delayTime = 56000, award = 60, total = 2,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5000, resourceId = "100411", pathId = 1, deadGold = 48},
+        ["sub_round:2"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100101", pathId = 2, deadGold = 34}
     },
     -- The whole family
     ["round:9"] = {
-        delayTime = 90000, award = 430, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
-        ["sub_round:2"] = {num = 1, delayTime = 8000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475},
-        ["sub_round:3"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
-        ["sub_round:4"] = {num = 1, delayTime = 26000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475},
-        ["sub_round:5"] = {num = 1, delayTime = 36000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
-        ["sub_round:6"] = {num = 1, delayTime = 44000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 475}
+        delayTime = 90000, award = 300, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:2"] = {num = 1, delayTime = 9000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
+        ["sub_round:3"] = {num = 1, delayTime = 21000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:4"] = {num = 1, delayTime = 30000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496}
     }
 }
 

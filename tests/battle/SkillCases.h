@@ -200,7 +200,7 @@ inline const Case cases[] = {
      .levels = 2,
      .reaches = 5},
     // Thorns take a share of whoever comes, however big
-    {.skill = "130603", .caster = "170106", .target = monster, .loses = {200}, .reaches = 3},
+    {.skill = "130603", .caster = "170106", .target = monster, .loses = {250}, .reaches = 3},
     {.skill = "130802",
      .caster = "170401",
      .target = monster,

@@ -55,6 +55,6 @@ Goal desertGoal(int level) {
     // They all come underground, where only magic reaches them.
     if (level == 4) return {.towers = {"160301"}};
     // Towers do not grow, so gold goes to the altars.
-    if (level == 5) return {.act = hireEverybody};
+    if (level == 5) return {.towers = {"160201", "160101", "160301"}, .act = hireEverybody};
     return {.act = waitForTheBiggest, .savesItems = true};
 }
