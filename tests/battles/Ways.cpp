@@ -39,7 +39,6 @@ const std::vector<Way> ways = {
      .usesPowers = true,
      .callsWaves = false,
      .mostTowers = 99,
-     .answersMonsters = true,
      .ignoresGoal = true},
     {.name = "arrows",
      .pause = 0.5,
@@ -115,12 +114,24 @@ namespace {
 // A battle that is still undecided after this long never ends.
 constexpr double tooLong = 1800;
 
-std::vector<std::string> slotsInOrder(const Map& map, bool best, double farthest) {
+// Where somebody expects monsters who does not know better: on the roads.
+std::vector<std::string> pathsOnRoads(const Map& map) {
+    std::vector<std::string> ids = map.getPathIds();
+    std::erase_if(ids, [&](const std::string& id) {
+        const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
+        const Vec2 middle = points[points.size() / 2];
+        return !map.isWalkable(middle.x, middle.y);
+    });
+    return ids;
+}
+
+std::vector<std::string> slotsInOrder(const Map& map, const std::vector<std::string>& paths, bool best,
+                                      double farthest) {
     std::vector<ObjectBase*> slots;
     for (ObjectBase* slot : map.getObjectsByClassId("towerlocation")) slots.push_back(slot);
     if (best)
         std::ranges::stable_sort(slots, std::ranges::greater(), [&](const ObjectBase* slot) {
-            return map.reachedFrom(slot->position() + Vec2{0, 20}, farthest);
+            return map.reachedFrom(slot->position() + Vec2{0, 20}, paths, farthest);
         });
     else
         std::ranges::shuffle(slots, std::mt19937(7));
@@ -183,15 +194,15 @@ std::optional<Vec2> crowd(const Map& map) {
 // Spends gold on towers: the best slots first, and later the towers grow before new ones come.
 class Builder {
  public:
-    Builder(BattlePlayer& battle, const Way& way, const Goal& goal)
+    Builder(BattlePlayer& battle, const Way& way, const Goal& goal, const std::vector<std::string>& paths)
         : battle_(battle),
           way_(way),
           firstTowers_(goal.firstTowers),
           answers_(way.answersMonsters && goal.towers.empty()),
-          lines_(way.onlyLine           ? std::vector<std::string>{way.onlyLine}
+          lines_(way.onlyLine          ? std::vector<std::string>{way.onlyLine}
                  : goal.towers.empty() ? allowedLines()
                                        : goal.towers),
-          slots_(slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad)) {
+          slots_(slotsInOrder(battle.map(), paths, way.choosesGoodPlaces, goal.guardedRoad)) {
         slots_.resize(std::min<std::size_t>(slots_.size(), way.mostTowers));
     }
 
@@ -327,7 +338,11 @@ class Leader {
 Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
-    Builder builder(battle, way, goal);
+    const bool hasSurprise = battle.runtime().gameMode == GAME_MODE_THREE && !knowsGoal;
+    const std::vector<std::string> paths = hasSurprise          ? pathsOnRoads(battle.map())
+                                           : goal.paths.empty() ? battle.map().getPathIds()
+                                                                : goal.paths;
+    Builder builder(battle, way, goal, paths);
     Leader leader(battle);
     Powers powers(battle);
     double nextLook = 0, lastBusy = 0;

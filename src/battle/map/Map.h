@@ -106,8 +106,9 @@ class Map {
     // --- Ways
     // The paths that the level draws, by id.
     const std::vector<std::string>& getPathIds() const { return pathids_; }
-    // How much of them, from their beginnings to so far, a tower reaches from there.
-    double reachedFrom(Vec2 place, double farthest = std::numeric_limits<double>::max()) const;
+    // How much of such paths, from their beginnings to so far, a tower reaches from there.
+    double reachedFrom(Vec2 place, const std::vector<std::string>& paths,
+                       double farthest = std::numeric_limits<double>::max()) const;
     bool isWalkable(double x, double y) const;
     void addAstarLoad(const Road& road);
     // A new path for one walk of a hero, or nothing where no way leads.

@@ -27,10 +27,10 @@ void Map::initGrid() {
 
 void Map::addAstarLoad(const Road& road) { newGrid_->setWalkableGrid(road.getPoints()); }
 
-double Map::reachedFrom(Vec2 place, double farthest) const {
+double Map::reachedFrom(Vec2 place, const std::vector<std::string>& paths, double farthest) const {
     constexpr double step = 10, range = 160;
     double reached = 0;
-    for (const std::string& id : pathids_) {
+    for (const std::string& id : paths) {
         const auto& points = static_cast<const Path&>(*getObject(id)).points_;
         double gone = 0;
         for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
