@@ -25,6 +25,11 @@ struct Goal {
     bool needsHeroes = false;
     // Where they stand now and then instead of meeting monsters.
     std::function<std::optional<Vec2>(BattlePlayer& battle)> post{};
+    // Towers come late or never: until the first one stands, heroes meet monsters wherever they can, and the
+    // altar gets the gold.
+    bool fightsWithoutTowers = false;
+    // Each new slot is used before towers grow.
+    bool buildsFirst = false;
     // What lies on the map is tapped by `act` alone.
     bool savesItems = false;
 };

@@ -198,6 +198,7 @@ class Builder {
         : battle_(battle),
           way_(way),
           firstTowers_(goal.firstTowers),
+          buildsFirst_(goal.buildsFirst),
           answers_(way.answersMonsters && goal.towers.empty()),
           lines_(way.onlyLine          ? std::vector<std::string>{way.onlyLine}
                  : goal.towers.empty() ? allowedLines()
@@ -208,6 +209,7 @@ class Builder {
 
     // Whether there was something to buy.
     bool spend() {
+        if (buildsFirst_ && build(answers_ ? mostWanted() : inTurn())) return true;
         if (!answers_ || built_.size() < firstTowers_) return grow({}) || build(inTurn());
         for (const std::string& line : mostWanted())
             if (grow(line) || build({line})) return true;
@@ -267,6 +269,7 @@ class Builder {
     BattlePlayer& battle_;
     const Way& way_;
     const std::size_t firstTowers_;
+    const bool buildsFirst_;
     const bool answers_;
     const std::vector<std::string> lines_;
     std::vector<std::string> slots_;
@@ -275,11 +278,13 @@ class Builder {
     std::map<std::string, double> spent_;
 };
 
-// Whoever of the heroes is free meets the first monster that he can still reach, where a tower helps him.
+// Whoever of the heroes is free meets the first monster that he can still reach, as a rule where a tower
+// helps him.
 // Their skills are cast into crowds.
 class Leader {
  public:
-    explicit Leader(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
+    Leader(BattlePlayer& battle, bool needsHelp)
+        : map_(battle.map()), runtime_(battle.runtime()), needsHelp_(needsHelp) {}
 
     // To the post, or else to the monsters.
     void lead(std::optional<Vec2> post) {
@@ -313,7 +318,7 @@ class Leader {
             const Vec2 place = monster.get<MovableBehavior>()->getFuturePosition(time);
             const bool isInTime =
                 math2d::dist(hero.position(), place) < hero.attributes.speed * (time - late);
-            if (isInTime && isHelped(place)) return place;
+            if (isInTime && ((!needsHelp_ && runtime_.towers_.empty()) || isHelped(place))) return place;
         }
         return {};
     }
@@ -332,6 +337,7 @@ class Leader {
 
     const Map& map_;
     MapRuntime& runtime_;
+    const bool needsHelp_;  // by a tower
 };
 }  // namespace
 
@@ -343,8 +349,9 @@ Story play(BattlePlayer& battle, const Way& way) {
                                            : goal.paths.empty() ? battle.map().getPathIds()
                                                                 : goal.paths;
     Builder builder(battle, way, goal, paths);
-    Leader leader(battle);
-    Powers powers(battle);
+    constexpr std::size_t towersBeforeSoldiers = 7;
+    Leader leader(battle, !goal.fightsWithoutTowers);
+    Powers powers(battle, goal.fightsWithoutTowers ? 0 : towersBeforeSoldiers);
     double nextLook = 0, lastBusy = 0;
     Story story;
     do {

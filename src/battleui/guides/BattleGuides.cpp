@@ -224,7 +224,8 @@ std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
     const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
     if (!best || !canPay(best->id))
         return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
-    const std::string slot = freeSlot([&map = rt->map_](Vec2 place) { return map.reachedFrom(place, map.getPathIds()); });
+    const std::string slot =
+        freeSlot([&map = rt->map_](Vec2 place) { return map.reachedFrom(place, map.getPathIds()); });
     return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
 }
 
