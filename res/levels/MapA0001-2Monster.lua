@@ -5,48 +5,48 @@ local monster = {}
 
 monster.objects = {
     total = 7,
-    heroUpLevelLimit = {350, 530}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {280, 420}, heroAddExp = 2, addMonsterHp = {100, 100},
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 1,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1500, resourceId = "100401", pathId = 1, deadGold = 12}
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 1900, resourceId = "100401", pathId = 1, deadGold = 12}
     },
     -- Arrows ring on lids like rain on a roof. Who else could knock?
     ["round:2"] = {
-        delayTime = 42000, award = 25, total = 1,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1900, resourceId = "100402", pathId = 1, deadGold = 17}
+        delayTime = 42000, award = 20, total = 1,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 18}
     },
     -- Turnipults keep the heroes busy behind the lids
     ["round:3"] = {
-        delayTime = 44000, award = 40, total = 2,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 17},
-        ["sub_round:2"] = {num = 8, delayTime = 3000, intervalTime = 2200, resourceId = "100201", pathId = 61, deadGold = 16}
+        delayTime = 44000, award = 35, total = 2,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2600, resourceId = "100402", pathId = 51, deadGold = 18},
+        ["sub_round:2"] = {num = 6, delayTime = 3000, intervalTime = 2900, resourceId = "100201", pathId = 61, deadGold = 16}
     },
     -- One Heelnip has lost its way. Then come all who look for it
     ["round:4"] = {
-        delayTime = 46000, award = 40, total = 3,
+        delayTime = 46000, award = 35, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 17, delayTime = 9000, intervalTime = 900, resourceId = "100106", pathId = 51, deadGold = 8},
-        ["sub_round:3"] = {num = 17, delayTime = 9400, intervalTime = 900, resourceId = "100106", pathId = 61, deadGold = 8}
+        ["sub_round:2"] = {num = 14, delayTime = 9000, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:3"] = {num = 14, delayTime = 9400, intervalTime = 1100, resourceId = "100106", pathId = 61, deadGold = 8}
     },
     ["round:5"] = {
-        delayTime = 46000, award = 60, total = 2,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 29},
-        ["sub_round:2"] = {num = 14, delayTime = 5000, intervalTime = 1400, resourceId = "100301", pathId = 61, deadGold = 11}
+        delayTime = 46000, award = 55, total = 2,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3100, resourceId = "100206", pathId = 1, deadGold = 33},
+        ["sub_round:2"] = {num = 11, delayTime = 5000, intervalTime = 1800, resourceId = "100301", pathId = 61, deadGold = 11}
     },
     -- A choir of lids, in two rows
     ["round:6"] = {
-        delayTime = 50000, award = 80, total = 3,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 2300, resourceId = "100402", pathId = 51, deadGold = 17},
-        ["sub_round:2"] = {num = 12, delayTime = 1150, intervalTime = 2300, resourceId = "100402", pathId = 61, deadGold = 17},
-        ["sub_round:3"] = {num = 12, delayTime = 10000, intervalTime = 1500, resourceId = "100301", pathId = 1, deadGold = 11}
+        delayTime = 50000, award = 70, total = 3,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2800, resourceId = "100402", pathId = 51, deadGold = 18},
+        ["sub_round:2"] = {num = 10, delayTime = 1150, intervalTime = 2800, resourceId = "100402", pathId = 61, deadGold = 18},
+        ["sub_round:3"] = {num = 10, delayTime = 10000, intervalTime = 1800, resourceId = "100301", pathId = 1, deadGold = 11}
     },
     -- Everybody
     ["round:7"] = {
-        delayTime = 52000, award = 150, total = 4,
-        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 51, deadGold = 29},
-        ["sub_round:2"] = {num = 14, delayTime = 3000, intervalTime = 2300, resourceId = "100402", pathId = 61, deadGold = 17},
-        ["sub_round:3"] = {num = 18, delayTime = 6000, intervalTime = 1500, resourceId = "100401", pathId = 1, deadGold = 12},
-        ["sub_round:4"] = {num = 18, delayTime = 24000, intervalTime = 900, resourceId = "100106", pathId = 61, deadGold = 8}
+        delayTime = 52000, award = 125, total = 4,
+        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2900, resourceId = "100206", pathId = 51, deadGold = 33},
+        ["sub_round:2"] = {num = 11, delayTime = 3000, intervalTime = 2900, resourceId = "100402", pathId = 61, deadGold = 18},
+        ["sub_round:3"] = {num = 14, delayTime = 6000, intervalTime = 1900, resourceId = "100401", pathId = 1, deadGold = 12},
+        ["sub_round:4"] = {num = 14, delayTime = 24000, intervalTime = 1200, resourceId = "100106", pathId = 61, deadGold = 8}
     }
 }
 

@@ -25,35 +25,35 @@ monster.objects = {
     },
     ["round:4"] = {
         delayTime = 48000, award = 45, total = 3,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1900, resourceId = "100402", pathId = 1, deadGold = 15},
+        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1900, resourceId = "100402", pathId = 1, deadGold = 16},
         ["sub_round:2"] = {num = 5, delayTime = 8000, intervalTime = 2400, resourceId = "100201", pathId = 52, deadGold = 14},
         ["sub_round:3"] = {num = 8, delayTime = 15000, intervalTime = 1400, resourceId = "100401", pathId = 51, deadGold = 10}
     },
     -- Footriders want a hero in their way
     ["round:5"] = {
         delayTime = 48000, award = 50, total = 3,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 2, deadGold = 26},
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 2, deadGold = 29},
         ["sub_round:2"] = {num = 10, delayTime = 6000, intervalTime = 1300, resourceId = "100301", pathId = 51, deadGold = 10},
         ["sub_round:3"] = {num = 9, delayTime = 15000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     -- Potlids in two rows
     ["round:6"] = {
         delayTime = 50000, award = 55, total = 4,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3200, resourceId = "100402", pathId = 1, deadGold = 15},
-        ["sub_round:2"] = {num = 6, delayTime = 1600, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 15},
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3200, resourceId = "100402", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 6, delayTime = 1600, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 16},
         ["sub_round:3"] = {num = 6, delayTime = 5000, intervalTime = 2400, resourceId = "100201", pathId = 51, deadGold = 14},
         ["sub_round:4"] = {num = 13, delayTime = 17000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     ["round:7"] = {
-        delayTime = 52000, award = 75, total = 3,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 1, deadGold = 26},
+        delayTime = 52000, award = 80, total = 3,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 1, deadGold = 29},
         ["sub_round:2"] = {num = 14, delayTime = 5000, intervalTime = 1300, resourceId = "100301", pathId = 52, deadGold = 10},
-        ["sub_round:3"] = {num = 7, delayTime = 11000, intervalTime = 2200, resourceId = "100402", pathId = 51, deadGold = 15}
+        ["sub_round:3"] = {num = 7, delayTime = 11000, intervalTime = 2200, resourceId = "100402", pathId = 51, deadGold = 16}
     },
     -- Everybody
     ["round:8"] = {
-        delayTime = 52000, award = 105, total = 4,
-        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 2, deadGold = 26},
+        delayTime = 52000, award = 110, total = 4,
+        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 2, deadGold = 29},
         ["sub_round:2"] = {num = 15, delayTime = 2000, intervalTime = 1500, resourceId = "100401", pathId = 51, deadGold = 10},
         ["sub_round:3"] = {num = 7, delayTime = 8000, intervalTime = 2500, resourceId = "100201", pathId = 52, deadGold = 14},
         ["sub_round:4"] = {num = 15, delayTime = 10000, intervalTime = 1300, resourceId = "100301", pathId = 1, deadGold = 10}

@@ -24,9 +24,9 @@ monster.objects = {
     },
     -- Both, for the first time
     ["round:4"] = {
-        delayTime = 48000, award = 50, total = 2,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2600, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2600, resourceId = "100206", pathId = 2, deadGold = 24}
+        delayTime = 48000, award = 55, total = 2,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2600, resourceId = "100206", pathId = 1, deadGold = 27},
+        ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2600, resourceId = "100206", pathId = 2, deadGold = 27}
     },
     -- Two arrow towers, fourteen socks
     ["round:5"] = {
@@ -46,17 +46,17 @@ monster.objects = {
         ["sub_round:2"] = {num = 18, delayTime = 14000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 7}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 90, total = 3,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 1, deadGold = 24},
+        delayTime = 56000, award = 95, total = 3,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 1, deadGold = 27},
         ["sub_round:2"] = {num = 8, delayTime = 3000, intervalTime = 2800, resourceId = "100403", pathId = 2, deadGold = 30},
         ["sub_round:3"] = {num = 14, delayTime = 14000, intervalTime = 1400, resourceId = "100301", pathId = 62, deadGold = 9}
     },
     -- The Dark Warlord has heard how it went last time. He takes the other road
     ["round:9"] = {
-        delayTime = 60000, award = 150, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 8000, intervalTime = 1000, resourceId = "100502", pathId = 2, deadGold = 408},
+        delayTime = 60000, award = 160, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 8000, intervalTime = 1000, resourceId = "100502", pathId = 2, deadGold = 447},
         ["sub_round:2"] = {num = 14, delayTime = 0, intervalTime = 1600, resourceId = "100401", pathId = 1, deadGold = 9},
-        ["sub_round:3"] = {num = 9, delayTime = 12000, intervalTime = 2600, resourceId = "100206", pathId = 51, deadGold = 24},
+        ["sub_round:3"] = {num = 9, delayTime = 12000, intervalTime = 2600, resourceId = "100206", pathId = 51, deadGold = 27},
         ["sub_round:4"] = {num = 10, delayTime = 16000, intervalTime = 2200, resourceId = "100402", pathId = 62, deadGold = 14},
         ["sub_round:5"] = {num = 12, delayTime = 34000, intervalTime = 1400, resourceId = "100301", pathId = 61, deadGold = 9}
     }

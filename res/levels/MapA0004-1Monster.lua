@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 145},
+    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 135},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -20,15 +20,15 @@ monster.objects = {
     ["round:2"] = {
         delayTime = 46000, award = 20, total = 3,
         ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 12},
-        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 12}
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 13},
+        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 13}
     },
     -- Ranks of three
     ["round:3"] = {
-        delayTime = 50000, award = 40, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 21},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5500, resourceId = "100206", pathId = 3, deadGold = 21},
+        delayTime = 50000, award = 45, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 24},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 24},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5500, resourceId = "100206", pathId = 3, deadGold = 24},
         ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:5"] = {num = 3, delayTime = 18300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:6"] = {num = 3, delayTime = 18600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8}
@@ -75,10 +75,10 @@ monster.objects = {
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 58000, award = 75, total = 7,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 21},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 21},
+        delayTime = 58000, award = 85, total = 7,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 24},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 24},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 24},
         ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
         ["sub_round:5"] = {num = 4, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:6"] = {num = 3, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},

@@ -20,8 +20,8 @@ monster.objects = {
     ["round:2"] = {
         delayTime = 48000, award = 20, total = 3,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 3, delayTime = 12000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 11},
-        ["sub_round:3"] = {num = 3, delayTime = 12300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 11}
+        ["sub_round:2"] = {num = 3, delayTime = 12000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 3, delayTime = 12300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 12}
     },
     -- The quick take the short side
     ["round:3"] = {
@@ -50,12 +50,12 @@ monster.objects = {
     },
     -- Ranks
     ["round:6"] = {
-        delayTime = 56000, award = 45, total = 5,
+        delayTime = 56000, award = 50, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 19},
-        ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 19},
-        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 19}
+        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {

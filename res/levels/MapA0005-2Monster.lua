@@ -15,8 +15,8 @@ monster.objects = {
     -- Pots in pairs on the short side
     ["round:2"] = {
         delayTime = 50000, award = 10, total = 2,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100402", pathId = 2, deadGold = 11},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100402", pathId = 4, deadGold = 11}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100402", pathId = 4, deadGold = 12}
     },
     -- Light from the sunny side
     ["round:3"] = {
@@ -27,18 +27,18 @@ monster.objects = {
     },
     -- Ranks
     ["round:4"] = {
-        delayTime = 54000, award = 25, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 19},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 19},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 19}
+        delayTime = 54000, award = 30, total = 3,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Both sides
     ["round:5"] = {
         delayTime = 54000, award = 50, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 11},
-        ["sub_round:4"] = {num = 5, delayTime = 6300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 11}
+        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:4"] = {num = 5, delayTime = 6300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 12}
     },
     -- Luggage
     ["round:6"] = {
@@ -49,11 +49,11 @@ monster.objects = {
     },
     -- A mount, and somebody who walks on
     ["round:7"] = {
-        delayTime = 58000, award = 65, total = 4,
+        delayTime = 58000, award = 70, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 53},
-        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 19},
-        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 19},
-        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 19}
+        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- All who have time
     ["round:8"] = {

@@ -19,13 +19,13 @@ monster.objects = {
     },
     -- Light and pots
     ["round:2"] = {
-        delayTime = 46000, award = 55, total = 6,
+        delayTime = 46000, award = 60, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 3, deadGold = 17},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 11},
-        ["sub_round:6"] = {num = 5, delayTime = 4600, intervalTime = 5000, resourceId = "100402", pathId = 6, deadGold = 11}
+        ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 12},
+        ["sub_round:6"] = {num = 5, delayTime = 4600, intervalTime = 5000, resourceId = "100402", pathId = 6, deadGold = 12}
     },
     -- Ears without end
     ["round:3"] = {
@@ -49,13 +49,13 @@ monster.objects = {
     },
     -- Above on one side, below on the other
     ["round:5"] = {
-        delayTime = 50000, award = 110, total = 6,
+        delayTime = 50000, award = 115, total = 6,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100102", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 4000, resourceId = "100102", pathId = 3, deadGold = 18},
         ["sub_round:3"] = {num = 7, delayTime = 600, intervalTime = 4000, resourceId = "100102", pathId = 5, deadGold = 18},
-        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 19},
-        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4000, resourceId = "100206", pathId = 4, deadGold = 19},
-        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4000, resourceId = "100206", pathId = 6, deadGold = 19}
+        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- They change sides
     ["round:6"] = {

@@ -27,16 +27,16 @@ monster.objects = {
     -- Both: ranks meet pots at the crossing
     ["round:3"] = {
         delayTime = 50000, award = 40, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100206", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100206", pathId = 3, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100206", pathId = 5, deadGold = 17},
-        ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 4500, resourceId = "100402", pathId = 2, deadGold = 10},
-        ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 4500, resourceId = "100402", pathId = 4, deadGold = 10}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100206", pathId = 1, deadGold = 19},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100206", pathId = 3, deadGold = 19},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100206", pathId = 5, deadGold = 19},
+        ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 4500, resourceId = "100402", pathId = 2, deadGold = 11},
+        ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 4500, resourceId = "100402", pathId = 4, deadGold = 11}
     },
     -- Snapscales shut when they are shot at
     ["round:4"] = {
         delayTime = 54000, award = 40, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 58},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 66},
         ["sub_round:2"] = {num = 7, delayTime = 14000, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 7, delayTime = 14300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:4"] = {num = 7, delayTime = 14600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7}
@@ -63,7 +63,7 @@ monster.objects = {
     -- Three that shut
     ["round:7"] = {
         delayTime = 54000, award = 80, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 58},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100302", pathId = 1, deadGold = 24},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100302", pathId = 5, deadGold = 24},
         ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 7},
@@ -84,23 +84,23 @@ monster.objects = {
     },
     -- Four that shut, and an escort on the other road
     ["round:9"] = {
-        delayTime = 58000, award = 90, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 58},
+        delayTime = 58000, award = 95, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 66},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100202", pathId = 2, deadGold = 15},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100202", pathId = 6, deadGold = 15},
-        ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 17},
-        ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 17},
-        ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 17}
+        ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 19},
+        ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 19},
+        ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 19}
     },
     -- Noise, until the Ancient Behemoth comes to see who it is
     ["round:10"] = {
-        delayTime = 72000, award = 155, total = 8,
-        ["sub_round:1"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 475},
+        delayTime = 72000, award = 160, total = 8,
+        ["sub_round:1"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 7, delayTime = 300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:4"] = {num = 7, delayTime = 600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7},
         ["sub_round:5"] = {num = 7, delayTime = 6000, intervalTime = 3000, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:6"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 58},
+        ["sub_round:6"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
         ["sub_round:7"] = {num = 4, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
         ["sub_round:8"] = {num = 4, delayTime = 46300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15}
     }

@@ -19,19 +19,19 @@ monster.objects = {
     -- Now from the other side
     ["round:2"] = {
         delayTime = 46000, award = 20, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100402", pathId = 2, deadGold = 10},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100402", pathId = 4, deadGold = 10},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100402", pathId = 6, deadGold = 10},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100402", pathId = 2, deadGold = 11},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100402", pathId = 4, deadGold = 11},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7000, resourceId = "100402", pathId = 6, deadGold = 11},
         ["sub_round:4"] = {num = 3, delayTime = 12000, intervalTime = 5000, resourceId = "100106", pathId = 1, deadGold = 5},
         ["sub_round:5"] = {num = 3, delayTime = 12300, intervalTime = 5000, resourceId = "100106", pathId = 3, deadGold = 5},
         ["sub_round:6"] = {num = 3, delayTime = 12600, intervalTime = 5000, resourceId = "100106", pathId = 5, deadGold = 5}
     },
     -- Ranks
     ["round:3"] = {
-        delayTime = 48000, award = 35, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 3, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 5, deadGold = 17},
+        delayTime = 48000, award = 40, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 1, deadGold = 19},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 3, deadGold = 19},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 5, deadGold = 19},
         ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:5"] = {num = 4, delayTime = 8300, intervalTime = 5000, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:6"] = {num = 4, delayTime = 8600, intervalTime = 5000, resourceId = "100401", pathId = 6, deadGold = 7}
@@ -49,9 +49,9 @@ monster.objects = {
         delayTime = 52000, award = 65, total = 5,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4500, resourceId = "100202", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 4500, resourceId = "100202", pathId = 5, deadGold = 15},
-        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 10},
-        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100402", pathId = 4, deadGold = 10},
-        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100402", pathId = 6, deadGold = 10}
+        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 11},
+        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100402", pathId = 4, deadGold = 11},
+        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100402", pathId = 6, deadGold = 11}
     },
     -- Mounts, and ears behind them
     ["round:6"] = {
@@ -63,20 +63,20 @@ monster.objects = {
     },
     -- Breakfast with an escort
     ["round:7"] = {
-        delayTime = 56000, award = 115, total = 5,
+        delayTime = 56000, award = 120, total = 5,
         ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 3600, resourceId = "100403", pathId = 2, deadGold = 22},
         ["sub_round:2"] = {num = 9, delayTime = 300, intervalTime = 3600, resourceId = "100403", pathId = 6, deadGold = 22},
-        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 17},
-        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 17},
-        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100206", pathId = 5, deadGold = 17}
+        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 19},
+        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 19},
+        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100206", pathId = 5, deadGold = 19}
     },
     -- Five that shut
     ["round:8"] = {
-        delayTime = 64000, award = 155, total = 7,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 58},
-        ["sub_round:2"] = {num = 8, delayTime = 4000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 17},
-        ["sub_round:3"] = {num = 8, delayTime = 4300, intervalTime = 4500, resourceId = "100206", pathId = 4, deadGold = 17},
-        ["sub_round:4"] = {num = 8, delayTime = 4600, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 17},
+        delayTime = 64000, award = 170, total = 7,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 66},
+        ["sub_round:2"] = {num = 8, delayTime = 4000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 19},
+        ["sub_round:3"] = {num = 8, delayTime = 4300, intervalTime = 4500, resourceId = "100206", pathId = 4, deadGold = 19},
+        ["sub_round:4"] = {num = 8, delayTime = 4600, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 19},
         ["sub_round:5"] = {num = 13, delayTime = 14000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 7},
         ["sub_round:6"] = {num = 13, delayTime = 14300, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 7},
         ["sub_round:7"] = {num = 13, delayTime = 14600, intervalTime = 2400, resourceId = "100401", pathId = 5, deadGold = 7}

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {100, 150, 220, 330, 490}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {100, 150, 220, 330, 490}, heroAddExp = 2, addMonsterHp = {95, 115},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -32,10 +32,10 @@ monster.objects = {
     },
     -- Both shores for the first time
     ["round:4"] = {
-        delayTime = 50000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 16},
-        ["sub_round:2"] = {num = 2, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 16},
-        ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 16},
+        delayTime = 50000, award = 30, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 17},
+        ["sub_round:2"] = {num = 2, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 17},
+        ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 17},
         ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 12700, intervalTime = 8000, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:6"] = {num = 2, delayTime = 15300, intervalTime = 8000, resourceId = "100413", pathId = 32, deadGold = 12}
@@ -52,8 +52,8 @@ monster.objects = {
         ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13}
     },
     ["round:7"] = {
-        delayTime = 56000, award = 35, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 22000, resourceId = "100407", pathId = 1, deadGold = 52},
+        delayTime = 56000, award = 40, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 22000, resourceId = "100407", pathId = 1, deadGold = 59},
         ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 24000, resourceId = "100411", pathId = 1, deadGold = 43},
         ["sub_round:3"] = {num = 5, delayTime = 14000, intervalTime = 4000, resourceId = "100106", pathId = 2, deadGold = 4},
         ["sub_round:4"] = {num = 4, delayTime = 15300, intervalTime = 4000, resourceId = "100106", pathId = 33, deadGold = 4},
@@ -85,10 +85,10 @@ monster.objects = {
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 60, total = 8,
+        delayTime = 60000, award = 65, total = 8,
         ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
-        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 52},
-        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 59},
+        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 17},
         ["sub_round:4"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100411", pathId = 2, deadGold = 43},
         ["sub_round:5"] = {num = 3, delayTime = 16000, intervalTime = 9400, resourceId = "100413", pathId = 2, deadGold = 12},
         ["sub_round:6"] = {num = 3, delayTime = 19100, intervalTime = 9400, resourceId = "100413", pathId = 33, deadGold = 12},

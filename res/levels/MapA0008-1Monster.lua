@@ -5,15 +5,15 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {95, 112},
+    heroUpLevelLimit = {140, 200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {90, 102},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
         ["sub_round:2"] = {num = 4, delayTime = 2200, intervalTime = 6600, resourceId = "100401", pathId = 31, deadGold = 6},
         ["sub_round:3"] = {num = 3, delayTime = 4400, intervalTime = 6600, resourceId = "100401", pathId = 32, deadGold = 6},
-        ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 9600, resourceId = "100402", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 2, delayTime = 11200, intervalTime = 9600, resourceId = "100402", pathId = 31, deadGold = 8},
-        ["sub_round:6"] = {num = 2, delayTime = 14400, intervalTime = 9600, resourceId = "100402", pathId = 32, deadGold = 8}
+        ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 9600, resourceId = "100402", pathId = 1, deadGold = 9},
+        ["sub_round:5"] = {num = 2, delayTime = 11200, intervalTime = 9600, resourceId = "100402", pathId = 31, deadGold = 9},
+        ["sub_round:6"] = {num = 2, delayTime = 14400, intervalTime = 9600, resourceId = "100402", pathId = 32, deadGold = 9}
     },
     ["round:2"] = {
         delayTime = 46000, award = 20, total = 3,
@@ -28,9 +28,9 @@ monster.objects = {
     },
     ["round:4"] = {
         delayTime = 42000, award = 15, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 14},
-        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 12000, resourceId = "100206", pathId = 31, deadGold = 14},
-        ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 12000, resourceId = "100206", pathId = 32, deadGold = 14}
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 12000, resourceId = "100206", pathId = 31, deadGold = 16},
+        ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 12000, resourceId = "100206", pathId = 32, deadGold = 16}
     },
     ["round:5"] = {
         delayTime = 54000, award = 15, total = 2,
@@ -58,10 +58,10 @@ monster.objects = {
     },
     -- Heelnips are faster than the champions
     ["round:9"] = {
-        delayTime = 56000, award = 55, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 18000, resourceId = "100407", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 18000, resourceId = "100407", pathId = 31, deadGold = 47},
-        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 18000, resourceId = "100407", pathId = 32, deadGold = 47},
+        delayTime = 56000, award = 60, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 18000, resourceId = "100407", pathId = 1, deadGold = 53},
+        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 18000, resourceId = "100407", pathId = 31, deadGold = 53},
+        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 18000, resourceId = "100407", pathId = 32, deadGold = 53},
         ["sub_round:4"] = {num = 8, delayTime = 10000, intervalTime = 3100, resourceId = "100106", pathId = 2, deadGold = 4},
         ["sub_round:5"] = {num = 8, delayTime = 11000, intervalTime = 3100, resourceId = "100106", pathId = 33, deadGold = 4},
         ["sub_round:6"] = {num = 8, delayTime = 12100, intervalTime = 3100, resourceId = "100106", pathId = 34, deadGold = 4}

@@ -11,8 +11,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9400, resourceId = "100401", pathId = 1, deadGold = 6},
         ["sub_round:2"] = {num = 3, delayTime = 3100, intervalTime = 9400, resourceId = "100401", pathId = 31, deadGold = 6},
         ["sub_round:3"] = {num = 2, delayTime = 6300, intervalTime = 9400, resourceId = "100401", pathId = 32, deadGold = 6},
-        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 10700, resourceId = "100402", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 2, delayTime = 11300, intervalTime = 10700, resourceId = "100402", pathId = 31, deadGold = 8}
+        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 10700, resourceId = "100402", pathId = 1, deadGold = 9},
+        ["sub_round:5"] = {num = 2, delayTime = 11300, intervalTime = 10700, resourceId = "100402", pathId = 31, deadGold = 9}
     },
     ["round:2"] = {
         delayTime = 46000, award = 15, total = 3,
@@ -23,7 +23,7 @@ monster.objects = {
     ["round:3"] = {
         delayTime = 46000, award = 10, total = 2,
         ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 1000, resourceId = "100104", pathId = 2, deadGold = 22},
-        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 9000, resourceId = "100206", pathId = 1, deadGold = 14}
+        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 9000, resourceId = "100206", pathId = 1, deadGold = 16}
     },
     ["round:4"] = {
         delayTime = 50000, award = 20, total = 5,
@@ -36,8 +36,8 @@ monster.objects = {
     ["round:5"] = {
         delayTime = 52000, award = 15, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100203", pathId = 1, deadGold = 40},
-        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 16000, resourceId = "100206", pathId = 1, deadGold = 14},
-        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100206", pathId = 31, deadGold = 14}
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 16000, resourceId = "100206", pathId = 1, deadGold = 16},
+        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100206", pathId = 31, deadGold = 16}
     },
     ["round:6"] = {
         delayTime = 52000, award = 20, total = 2,
@@ -54,9 +54,9 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 13700, intervalTime = 8600, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 35, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100407", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100407", pathId = 31, deadGold = 47},
+        delayTime = 56000, award = 40, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100407", pathId = 1, deadGold = 53},
+        ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100407", pathId = 31, deadGold = 53},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 17300, resourceId = "100409", pathId = 1, deadGold = 12},
         ["sub_round:4"] = {num = 2, delayTime = 14700, intervalTime = 17300, resourceId = "100409", pathId = 31, deadGold = 12}
     },

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {240, 370, 550, 830, 1240}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {560, 830, 1250, 1870, 2810}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Sun Sprites in the sun
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 2,
@@ -14,26 +14,26 @@ monster.objects = {
     },
     -- Rain Sprites, and the first cart
     ["round:2"] = {
-        delayTime = 50000, award = 25, total = 3,
+        delayTime = 50000, award = 50, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
         ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 3600, resourceId = "100208", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 11500, intervalTime = 2700, resourceId = "100208", pathId = 31, deadGold = 25}
     },
     ["round:3"] = {
-        delayTime = 50000, award = 30, total = 3,
+        delayTime = 50000, award = 70, total = 3,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100209", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 7, delayTime = 4000, intervalTime = 4000, resourceId = "100209", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 8000, intervalTime = 3000, resourceId = "100209", pathId = 32, deadGold = 25}
     },
     ["round:4"] = {
-        delayTime = 52000, award = 35, total = 4,
+        delayTime = 52000, award = 75, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
         ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 3400, resourceId = "100210", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 9400, intervalTime = 3400, resourceId = "100210", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 5, delayTime = 12900, intervalTime = 2500, resourceId = "100210", pathId = 32, deadGold = 25}
     },
     ["round:5"] = {
-        delayTime = 52000, award = 40, total = 6,
+        delayTime = 52000, award = 95, total = 6,
         ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 3400, resourceId = "100211", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 7, delayTime = 3100, intervalTime = 3100, resourceId = "100211", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 6200, intervalTime = 3100, resourceId = "100211", pathId = 32, deadGold = 25},
@@ -43,7 +43,7 @@ monster.objects = {
     },
     -- Two who never love the same weather
     ["round:6"] = {
-        delayTime = 54000, award = 60, total = 10,
+        delayTime = 54000, award = 140, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
         ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 4300, resourceId = "100207", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 10300, intervalTime = 3200, resourceId = "100207", pathId = 31, deadGold = 25},
@@ -57,7 +57,7 @@ monster.objects = {
     },
     -- The cart comes last, after the sprites whose weather it is
     ["round:7"] = {
-        delayTime = 56000, award = 80, total = 10,
+        delayTime = 56000, award = 175, total = 10,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2700, resourceId = "100209", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 7, delayTime = 2800, intervalTime = 2700, resourceId = "100209", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 5500, intervalTime = 2700, resourceId = "100209", pathId = 32, deadGold = 25},
@@ -70,7 +70,7 @@ monster.objects = {
         ["sub_round:10"] = {num = 1, delayTime = 34000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 90, total = 9,
+        delayTime = 56000, award = 200, total = 9,
         ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 3600, resourceId = "100210", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 9, delayTime = 3200, intervalTime = 3600, resourceId = "100210", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 7, delayTime = 6400, intervalTime = 3200, resourceId = "100210", pathId = 32, deadGold = 25},
@@ -82,7 +82,7 @@ monster.objects = {
         ["sub_round:9"] = {num = 7, delayTime = 16400, intervalTime = 2200, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 105, total = 10,
+        delayTime = 56000, award = 230, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 32},
         ["sub_round:2"] = {num = 9, delayTime = 6000, intervalTime = 2800, resourceId = "100208", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 9, delayTime = 8500, intervalTime = 2800, resourceId = "100208", pathId = 31, deadGold = 25},
@@ -96,7 +96,7 @@ monster.objects = {
     },
     -- All five
     ["round:10"] = {
-        delayTime = 60000, award = 165, total = 19,
+        delayTime = 60000, award = 385, total = 19,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 5100, resourceId = "100207", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 7, delayTime = 5100, intervalTime = 5100, resourceId = "100207", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 5, delayTime = 10300, intervalTime = 3800, resourceId = "100207", pathId = 32, deadGold = 25},

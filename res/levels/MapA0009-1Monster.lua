@@ -5,13 +5,13 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {320, 480, 720, 1070, 1610}, heroAddExp = 2, addMonsterHp = {125, 170},
+    heroUpLevelLimit = {320, 480, 720, 1070, 1610}, heroAddExp = 2, addMonsterHp = {115, 140},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 13},
-        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 10400, resourceId = "100206", pathId = 2, deadGold = 13},
-        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 10400, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 13}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 10400, resourceId = "100206", pathId = 2, deadGold = 14},
+        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 10400, resourceId = "100206", pathId = 31, deadGold = 14},
+        ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 14}
     },
     ["round:2"] = {
         delayTime = 55000, award = 30, total = 4,
@@ -25,16 +25,16 @@ monster.objects = {
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 17000, resourceId = "100203", pathId = 1, deadGold = 36}
     },
     ["round:4"] = {
-        delayTime = 46000, award = 15, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 5100, resourceId = "100402", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 4, delayTime = 3300, intervalTime = 5100, resourceId = "100402", pathId = 2, deadGold = 7},
-        ["sub_round:3"] = {num = 4, delayTime = 4600, intervalTime = 5100, resourceId = "100402", pathId = 31, deadGold = 7},
-        ["sub_round:4"] = {num = 3, delayTime = 5900, intervalTime = 5100, resourceId = "100402", pathId = 32, deadGold = 7}
+        delayTime = 46000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 5100, resourceId = "100402", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 4, delayTime = 3300, intervalTime = 5100, resourceId = "100402", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 4, delayTime = 4600, intervalTime = 5100, resourceId = "100402", pathId = 31, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 5900, intervalTime = 5100, resourceId = "100402", pathId = 32, deadGold = 8}
     },
     ["round:5"] = {
         delayTime = 60000, award = 45, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 21300, resourceId = "100407", pathId = 1, deadGold = 42},
-        ["sub_round:2"] = {num = 2, delayTime = 10700, intervalTime = 21300, resourceId = "100407", pathId = 2, deadGold = 42},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 21300, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:2"] = {num = 2, delayTime = 10700, intervalTime = 21300, resourceId = "100407", pathId = 2, deadGold = 48},
         ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 10400, resourceId = "100202", pathId = 1, deadGold = 11},
         ["sub_round:4"] = {num = 3, delayTime = 10600, intervalTime = 10400, resourceId = "100202", pathId = 2, deadGold = 11},
         ["sub_round:5"] = {num = 3, delayTime = 13200, intervalTime = 10400, resourceId = "100202", pathId = 31, deadGold = 11},
@@ -90,7 +90,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 5, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 110, total = 10,
+        delayTime = 66000, award = 115, total = 10,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100104", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 16000, resourceId = "100104", pathId = 2, deadGold = 20},
         ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 16000, resourceId = "100104", pathId = 31, deadGold = 20},
@@ -98,9 +98,9 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:6"] = {num = 2, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:7"] = {num = 2, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:8"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 42},
-        ["sub_round:9"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 42},
-        ["sub_round:10"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 42}
+        ["sub_round:8"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:9"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
+        ["sub_round:10"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {

@@ -24,17 +24,17 @@ monster.objects = {
     },
     -- Whoever reaches the eye from above has only steps to go
     ["round:3"] = {
-        delayTime = 42000, award = 10, total = 4,
+        delayTime = 42000, award = 15, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100409", pathId = 1, deadGold = 9},
         ["sub_round:2"] = {num = 2, delayTime = 3100, intervalTime = 6200, resourceId = "100409", pathId = 2, deadGold = 9},
-        ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 11}
+        ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 13}
     },
     ["round:4"] = {
         delayTime = 42000, award = 15, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:2"] = {num = 2, delayTime = 1800, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:3"] = {num = 2, delayTime = 3700, intervalTime = 5500, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 2, delayTime = 1800, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:3"] = {num = 2, delayTime = 3700, intervalTime = 5500, resourceId = "100206", pathId = 31, deadGold = 13},
         ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 5800, resourceId = "100201", pathId = 1, deadGold = 6},
         ["sub_round:5"] = {num = 1, delayTime = 8900, intervalTime = 5800, resourceId = "100201", pathId = 2, deadGold = 6}
     },
@@ -78,8 +78,8 @@ monster.objects = {
     -- The shell in front, the fire behind it
     ["round:9"] = {
         delayTime = 50000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 1, deadGold = 38},
-        ["sub_round:2"] = {num = 1, delayTime = 4800, intervalTime = 9500, resourceId = "100407", pathId = 2, deadGold = 38},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 1, deadGold = 43},
+        ["sub_round:2"] = {num = 1, delayTime = 4800, intervalTime = 9500, resourceId = "100407", pathId = 2, deadGold = 43},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 6000, resourceId = "100303", pathId = 2, deadGold = 23}
     },
@@ -97,9 +97,9 @@ monster.objects = {
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
-        delayTime = 63000, award = 70, total = 14,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 38},
-        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 38},
+        delayTime = 63000, award = 75, total = 14,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 43},
+        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 43},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 5200, resourceId = "100412", pathId = 31, deadGold = 23},
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 5200, resourceId = "100303", pathId = 1, deadGold = 23},

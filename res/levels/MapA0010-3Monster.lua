@@ -9,16 +9,16 @@ monster.objects = {
     -- Few at a time but steadily, so that nobody may stay away from the road for long
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11700, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:2"] = {num = 2, delayTime = 3900, intervalTime = 11700, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:3"] = {num = 2, delayTime = 7800, intervalTime = 11700, resourceId = "100206", pathId = 31, deadGold = 11}
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11700, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 2, delayTime = 3900, intervalTime = 11700, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:3"] = {num = 2, delayTime = 7800, intervalTime = 11700, resourceId = "100206", pathId = 31, deadGold = 13}
     },
     -- Whoever holds heroes up costs them a drop of moonlight
     ["round:2"] = {
-        delayTime = 48000, award = 10, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 13400, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 13400, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:3"] = {num = 1, delayTime = 8900, intervalTime = 13400, resourceId = "100206", pathId = 31, deadGold = 11},
+        delayTime = 48000, award = 15, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 13400, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 13400, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:3"] = {num = 1, delayTime = 8900, intervalTime = 13400, resourceId = "100206", pathId = 31, deadGold = 13},
         ["sub_round:4"] = {num = 2, delayTime = 4000, intervalTime = 11200, resourceId = "100201", pathId = 1, deadGold = 6},
         ["sub_round:5"] = {num = 2, delayTime = 9600, intervalTime = 11200, resourceId = "100201", pathId = 2, deadGold = 6}
     },
@@ -26,8 +26,8 @@ monster.objects = {
     ["round:3"] = {
         delayTime = 48000, award = 5, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11000, resourceId = "100104", pathId = 1, deadGold = 18},
-        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 14600, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:3"] = {num = 1, delayTime = 9300, intervalTime = 14600, resourceId = "100206", pathId = 2, deadGold = 11}
+        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 14600, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:3"] = {num = 1, delayTime = 9300, intervalTime = 14600, resourceId = "100206", pathId = 2, deadGold = 13}
     },
     ["round:4"] = {
         delayTime = 48000, award = 15, total = 5,
@@ -38,12 +38,12 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 6600, intervalTime = 9200, resourceId = "100201", pathId = 2, deadGold = 6}
     },
     ["round:5"] = {
-        delayTime = 48000, award = 20, total = 5,
+        delayTime = 48000, award = 25, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 10100, resourceId = "100202", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 2, delayTime = 3400, intervalTime = 10100, resourceId = "100202", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 6700, intervalTime = 10100, resourceId = "100202", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 4, delayTime = 2000, intervalTime = 6300, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:5"] = {num = 3, delayTime = 5100, intervalTime = 6300, resourceId = "100206", pathId = 2, deadGold = 11}
+        ["sub_round:4"] = {num = 4, delayTime = 2000, intervalTime = 6300, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:5"] = {num = 3, delayTime = 5100, intervalTime = 6300, resourceId = "100206", pathId = 2, deadGold = 13}
     },
     ["round:6"] = {
         delayTime = 48000, award = 10, total = 4,
@@ -59,17 +59,17 @@ monster.objects = {
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 9000, resourceId = "100202", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 4, delayTime = 1000, intervalTime = 6000, resourceId = "100201", pathId = 1, deadGold = 6},
         ["sub_round:5"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100201", pathId = 2, deadGold = 6},
-        ["sub_round:6"] = {num = 2, delayTime = 2000, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:7"] = {num = 2, delayTime = 5500, intervalTime = 10400, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:8"] = {num = 2, delayTime = 8900, intervalTime = 10400, resourceId = "100206", pathId = 31, deadGold = 11}
+        ["sub_round:6"] = {num = 2, delayTime = 2000, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:7"] = {num = 2, delayTime = 5500, intervalTime = 10400, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:8"] = {num = 2, delayTime = 8900, intervalTime = 10400, resourceId = "100206", pathId = 31, deadGold = 13}
     },
     -- Smoke without fire, two levels before anybody can know him
     ["round:8"] = {
-        delayTime = 48000, award = 40, total = 4,
+        delayTime = 48000, award = 45, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100608", pathId = 1, deadGold = 194},
-        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 7200, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:3"] = {num = 3, delayTime = 6400, intervalTime = 7200, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:4"] = {num = 2, delayTime = 8800, intervalTime = 7200, resourceId = "100206", pathId = 31, deadGold = 11}
+        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 7200, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:3"] = {num = 3, delayTime = 6400, intervalTime = 7200, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:4"] = {num = 2, delayTime = 8800, intervalTime = 7200, resourceId = "100206", pathId = 31, deadGold = 13}
     },
     ["round:9"] = {
         delayTime = 48000, award = 30, total = 5,
@@ -81,9 +81,9 @@ monster.objects = {
     },
     ["round:10"] = {
         delayTime = 48000, award = 60, total = 10,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6500, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 6500, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:3"] = {num = 3, delayTime = 4300, intervalTime = 6500, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6500, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 6500, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:3"] = {num = 3, delayTime = 4300, intervalTime = 6500, resourceId = "100206", pathId = 31, deadGold = 13},
         ["sub_round:4"] = {num = 4, delayTime = 2000, intervalTime = 5700, resourceId = "100202", pathId = 1, deadGold = 10},
         ["sub_round:5"] = {num = 3, delayTime = 4900, intervalTime = 5700, resourceId = "100202", pathId = 2, deadGold = 10},
         ["sub_round:6"] = {num = 2, delayTime = 4000, intervalTime = 10000, resourceId = "100303", pathId = 1, deadGold = 23},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {95, 112},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -25,9 +25,9 @@ monster.objects = {
     ["round:3"] = {
         delayTime = 48000, award = 10, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100103", pathId = 3, deadGold = 39},
-        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 8500, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:3"] = {num = 1, delayTime = 8800, intervalTime = 8500, resourceId = "100206", pathId = 31, deadGold = 9},
-        ["sub_round:4"] = {num = 1, delayTime = 11700, intervalTime = 8500, resourceId = "100206", pathId = 41, deadGold = 9}
+        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 8500, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:3"] = {num = 1, delayTime = 8800, intervalTime = 8500, resourceId = "100206", pathId = 31, deadGold = 10},
+        ["sub_round:4"] = {num = 1, delayTime = 11700, intervalTime = 8500, resourceId = "100206", pathId = 41, deadGold = 10}
     },
     ["round:4"] = {
         delayTime = 42000, award = 10, total = 4,
@@ -37,9 +37,9 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 7200, intervalTime = 6400, resourceId = "100302", pathId = 32, deadGold = 13}
     },
     ["round:5"] = {
-        delayTime = 46000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 17000, resourceId = "100204", pathId = 2, deadGold = 43},
-        ["sub_round:2"] = {num = 1, delayTime = 8500, intervalTime = 17000, resourceId = "100204", pathId = 32, deadGold = 43},
+        delayTime = 46000, award = 25, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 17000, resourceId = "100204", pathId = 2, deadGold = 54},
+        ["sub_round:2"] = {num = 1, delayTime = 8500, intervalTime = 17000, resourceId = "100204", pathId = 32, deadGold = 54},
         ["sub_round:3"] = {num = 2, delayTime = 5000, intervalTime = 6800, resourceId = "100303", pathId = 1, deadGold = 18},
         ["sub_round:4"] = {num = 1, delayTime = 8400, intervalTime = 6800, resourceId = "100303", pathId = 31, deadGold = 18}
     },
@@ -52,10 +52,10 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 3200, intervalTime = 4500, resourceId = "100102", pathId = 32, deadGold = 9}
     },
     ["round:7"] = {
-        delayTime = 48000, award = 15, total = 3,
+        delayTime = 48000, award = 20, total = 3,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5700, resourceId = "100203", pathId = 3, deadGold = 26},
-        ["sub_round:2"] = {num = 1, delayTime = 3000, intervalTime = 10200, resourceId = "100407", pathId = 2, deadGold = 31},
-        ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 31}
+        ["sub_round:2"] = {num = 1, delayTime = 3000, intervalTime = 10200, resourceId = "100407", pathId = 2, deadGold = 35},
+        ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 35}
     },
     ["round:8"] = {
         delayTime = 46000, award = 25, total = 7,
@@ -68,12 +68,12 @@ monster.objects = {
         ["sub_round:7"] = {num = 5, delayTime = 5900, intervalTime = 2900, resourceId = "100401", pathId = 41, deadGold = 4}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 30, total = 5,
+        delayTime = 48000, award = 35, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7200, resourceId = "100412", pathId = 1, deadGold = 19},
         ["sub_round:2"] = {num = 2, delayTime = 2400, intervalTime = 7200, resourceId = "100412", pathId = 31, deadGold = 19},
         ["sub_round:3"] = {num = 2, delayTime = 4800, intervalTime = 7200, resourceId = "100412", pathId = 41, deadGold = 19},
-        ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 14300, resourceId = "100204", pathId = 2, deadGold = 43},
-        ["sub_round:5"] = {num = 1, delayTime = 13200, intervalTime = 14300, resourceId = "100204", pathId = 32, deadGold = 43}
+        ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 14300, resourceId = "100204", pathId = 2, deadGold = 54},
+        ["sub_round:5"] = {num = 1, delayTime = 13200, intervalTime = 14300, resourceId = "100204", pathId = 32, deadGold = 54}
     },
     ["round:10"] = {
         delayTime = 50000, award = 25, total = 3,
@@ -99,7 +99,7 @@ monster.objects = {
     },
     -- The Knarama has come to work. His deckchair stays empty
     ["round:13"] = {
-        delayTime = 70000, award = 130, total = 9,
+        delayTime = 70000, award = 135, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 1000, resourceId = "100504", pathId = 1, deadGold = 510},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 11200, resourceId = "100412", pathId = 2, deadGold = 19},
         ["sub_round:3"] = {num = 2, delayTime = 3700, intervalTime = 11200, resourceId = "100412", pathId = 32, deadGold = 19},
@@ -107,8 +107,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 22000, intervalTime = 7400, resourceId = "100103", pathId = 3, deadGold = 39},
         ["sub_round:6"] = {num = 3, delayTime = 30000, intervalTime = 5000, resourceId = "100303", pathId = 2, deadGold = 18},
         ["sub_round:7"] = {num = 3, delayTime = 32500, intervalTime = 5000, resourceId = "100303", pathId = 32, deadGold = 18},
-        ["sub_round:8"] = {num = 1, delayTime = 42000, intervalTime = 12400, resourceId = "100204", pathId = 1, deadGold = 43},
-        ["sub_round:9"] = {num = 1, delayTime = 48200, intervalTime = 12400, resourceId = "100204", pathId = 31, deadGold = 43}
+        ["sub_round:8"] = {num = 1, delayTime = 42000, intervalTime = 12400, resourceId = "100204", pathId = 1, deadGold = 54},
+        ["sub_round:9"] = {num = 1, delayTime = 48200, intervalTime = 12400, resourceId = "100204", pathId = 31, deadGold = 54}
     }
 }
 

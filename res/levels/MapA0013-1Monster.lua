@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {70, 110, 170, 250, 380, 560, 840}, heroAddExp = 2, addMonsterHp = {120, 160},
+    heroUpLevelLimit = {70, 110, 170, 250, 380, 560, 840}, heroAddExp = 2, addMonsterHp = {120, 150},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -22,8 +22,8 @@ monster.objects = {
         ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:3"] = {num = 2, delayTime = 0, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 2},
         ["sub_round:4"] = {num = 2, delayTime = 250, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:6"] = {num = 2, delayTime = 12250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
+        ["sub_round:6"] = {num = 2, delayTime = 12250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
         ["sub_round:7"] = {num = 2, delayTime = 21000, intervalTime = 1200, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:8"] = {num = 2, delayTime = 21250, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2}
     },
@@ -41,12 +41,12 @@ monster.objects = {
     },
     -- Its horns do not fit through a door, so it walks round
     ["round:4"] = {
-        delayTime = 50000, award = 15, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100414", pathId = 4, deadGold = 67},
+        delayTime = 50000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100414", pathId = 4, deadGold = 75},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:3"] = {num = 2, delayTime = 250, intervalTime = 5000, resourceId = "100401", pathId = 2, deadGold = 3},
-        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 8}
+        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 9},
+        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 9}
     },
     ["round:5"] = {
         delayTime = 46000, award = 15, total = 4,
@@ -84,10 +84,10 @@ monster.objects = {
         ["sub_round:2"] = {num = 8, delayTime = 250, intervalTime = 800, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:3"] = {num = 8, delayTime = 0, intervalTime = 800, resourceId = "100106", pathId = 2, deadGold = 2},
         ["sub_round:4"] = {num = 8, delayTime = 250, intervalTime = 800, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:5"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 8},
-        ["sub_round:6"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:7"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 8},
-        ["sub_round:8"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 52, deadGold = 8}
+        ["sub_round:5"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 9},
+        ["sub_round:6"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 9},
+        ["sub_round:7"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 9},
+        ["sub_round:8"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 52, deadGold = 9}
     },
     ["round:9"] = {
         delayTime = 48000, award = 15, total = 6,
@@ -101,7 +101,7 @@ monster.objects = {
     -- Three sets of horns
     ["round:10"] = {
         delayTime = 56000, award = 45, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 67},
+        ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 75},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100408", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 3, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 11}
     },
@@ -117,12 +117,12 @@ monster.objects = {
     },
     -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
     ["round:12"] = {
-        delayTime = 60000, award = 65, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 1, deadGold = 28},
-        ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 28},
+        delayTime = 60000, award = 75, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 1, deadGold = 31},
+        ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 31},
         ["sub_round:3"] = {num = 4, delayTime = 8000, intervalTime = 2000, resourceId = "100102", pathId = 51, deadGold = 8},
         ["sub_round:4"] = {num = 4, delayTime = 8250, intervalTime = 2000, resourceId = "100102", pathId = 52, deadGold = 8},
-        ["sub_round:5"] = {num = 12, delayTime = 12000, intervalTime = 1600, resourceId = "100206", pathId = 3, deadGold = 8},
+        ["sub_round:5"] = {num = 12, delayTime = 12000, intervalTime = 1600, resourceId = "100206", pathId = 3, deadGold = 9},
         ["sub_round:6"] = {num = 4, delayTime = 30000, intervalTime = 3000, resourceId = "100101", pathId = 4, deadGold = 16}
     }
 }

@@ -8,8 +8,8 @@ monster.objects = {
     heroUpLevelLimit = {70, 100, 150, 230, 340, 510, 760}, heroAddExp = 2, addMonsterHp = {100, 130},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100401", pathId = 51, deadGold = 3},
         ["sub_round:4"] = {num = 1, delayTime = 18250, intervalTime = 1000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:5"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100401", pathId = 2, deadGold = 3},
@@ -17,14 +17,14 @@ monster.objects = {
     },
     -- Three of them know the way
     ["round:2"] = {
-        delayTime = 46000, award = 5, total = 7,
+        delayTime = 46000, award = 10, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 1500, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 1500, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 2},
         ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 1500, resourceId = "100106", pathId = 52, deadGold = 2},
         ["sub_round:5"] = {num = 3, delayTime = 14000, intervalTime = 2000, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:6"] = {num = 2, delayTime = 18000, intervalTime = 3000, resourceId = "100402", pathId = 1, deadGold = 4},
-        ["sub_round:7"] = {num = 2, delayTime = 18250, intervalTime = 3000, resourceId = "100402", pathId = 2, deadGold = 4}
+        ["sub_round:6"] = {num = 2, delayTime = 18000, intervalTime = 3000, resourceId = "100402", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 2, delayTime = 18250, intervalTime = 3000, resourceId = "100402", pathId = 2, deadGold = 5}
     },
     -- One falls, one runs on
     ["round:3"] = {
@@ -39,22 +39,22 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 6250, intervalTime = 4000, resourceId = "100202", pathId = 2, deadGold = 7}
     },
     ["round:5"] = {
-        delayTime = 46000, award = 5, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 4},
-        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 4},
-        ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
+        delayTime = 46000, award = 10, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 5},
+        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
+        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},
+        ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5}
     },
     -- The drum cures the backs of those who march before it
     ["round:6"] = {
         delayTime = 52000, award = 15, total = 7,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 4},
-        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 4},
-        ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 5},
+        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
+        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},
+        ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5},
         ["sub_round:5"] = {num = 1, delayTime = 7000, intervalTime = 1000, resourceId = "100415", pathId = 1, deadGold = 26},
-        ["sub_round:6"] = {num = 2, delayTime = 16000, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:7"] = {num = 2, delayTime = 16250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
+        ["sub_round:6"] = {num = 2, delayTime = 16000, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 5},
+        ["sub_round:7"] = {num = 2, delayTime = 16250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5}
     },
     -- While the heavy ones are behind the village, the light ones know the way
     ["round:7"] = {
@@ -95,8 +95,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
-        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:5"] = {num = 3, delayTime = 20250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 7}
+        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 20250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 8}
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {
@@ -105,10 +105,10 @@ monster.objects = {
         ["sub_round:2"] = {num = 9, delayTime = 250, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:3"] = {num = 9, delayTime = 0, intervalTime = 900, resourceId = "100106", pathId = 2, deadGold = 2},
         ["sub_round:4"] = {num = 9, delayTime = 250, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100407", pathId = 3, deadGold = 25},
+        ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100407", pathId = 3, deadGold = 28},
         ["sub_round:6"] = {num = 4, delayTime = 10000, intervalTime = 5000, resourceId = "100105", pathId = 1, deadGold = 25},
         ["sub_round:7"] = {num = 4, delayTime = 10250, intervalTime = 5000, resourceId = "100105", pathId = 2, deadGold = 25},
-        ["sub_round:8"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 35}
+        ["sub_round:8"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 44}
     }
 }
 

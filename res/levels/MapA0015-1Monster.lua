@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {110, 170, 250, 380, 570, 860, 1290}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {110, 170, 250, 380, 570, 860, 1290}, heroAddExp = 2, addMonsterHp = {88, 102},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -34,7 +34,7 @@ monster.objects = {
     -- It charges heroes: keep them apart
     ["round:4"] = {
         delayTime = 54000, award = 15, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100410", pathId = 52, deadGold = 79},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100410", pathId = 52, deadGold = 90},
         ["sub_round:2"] = {num = 2, delayTime = 14000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:3"] = {num = 2, delayTime = 14250, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 3}
     },
@@ -65,8 +65,8 @@ monster.objects = {
     },
     -- Horns before, soup behind
     ["round:8"] = {
-        delayTime = 54000, award = 20, total = 2,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100414", pathId = 52, deadGold = 55},
+        delayTime = 54000, award = 25, total = 2,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100414", pathId = 52, deadGold = 61},
         ["sub_round:2"] = {num = 2, delayTime = 5000, intervalTime = 8000, resourceId = "100408", pathId = 1, deadGold = 20}
     },
     -- Beams from the short road
@@ -87,8 +87,8 @@ monster.objects = {
     },
     -- Ploughs to the sound of drums
     ["round:11"] = {
-        delayTime = 58000, award = 30, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 14000, resourceId = "100410", pathId = 52, deadGold = 79},
+        delayTime = 58000, award = 35, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 14000, resourceId = "100410", pathId = 52, deadGold = 90},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100415", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
@@ -116,9 +116,9 @@ monster.objects = {
         ["sub_round:3"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:4"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 2, deadGold = 3},
         ["sub_round:5"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100401", pathId = 52, deadGold = 3},
-        ["sub_round:6"] = {num = 2, delayTime = 34000, intervalTime = 7000, resourceId = "100414", pathId = 52, deadGold = 55},
+        ["sub_round:6"] = {num = 2, delayTime = 34000, intervalTime = 7000, resourceId = "100414", pathId = 52, deadGold = 61},
         ["sub_round:7"] = {num = 12, delayTime = 60000, intervalTime = 1000, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:8"] = {num = 2, delayTime = 66000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 23}
+        ["sub_round:8"] = {num = 2, delayTime = 66000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 25}
     }
 }
 

@@ -1,6 +1,7 @@
 #include "battles/Ways.h"
 
 #include <algorithm>
+#include <map>
 #include <optional>
 #include <random>
 
@@ -16,7 +17,9 @@
 #include "battles/Powers.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
+#include "tables/MonsterProperties.h"
 #include "tables/TowerProperties.h"
+#include "tables/WaveModule.h"
 
 const std::vector<Way> ways = {
     {.name = "attentive",
@@ -26,7 +29,8 @@ const std::vector<Way> ways = {
      .leadsHeroes = true,
      .usesPowers = true,
      .callsWaves = false,
-     .mostTowers = 99},
+     .mostTowers = 99,
+     .answersMonsters = true},
     {.name = "as always",
      .pause = 0.5,
      .choosesGoodPlaces = true,
@@ -35,6 +39,7 @@ const std::vector<Way> ways = {
      .usesPowers = true,
      .callsWaves = false,
      .mostTowers = 99,
+     .answersMonsters = true,
      .ignoresGoal = true},
     {.name = "arrows",
      .pause = 0.5,
@@ -70,7 +75,8 @@ const std::vector<Way> ways = {
      .leadsHeroes = true,
      .usesPowers = true,
      .callsWaves = false,
-     .mostTowers = 99},
+     .mostTowers = 99,
+     .answersMonsters = true},
     {.name = "no heroes",
      .pause = 0.5,
      .choosesGoodPlaces = true,
@@ -148,6 +154,29 @@ std::vector<std::string> allowedLines() {
     return ids;
 }
 
+// The line of towers that answers this monster when so many come in a wave, as its card says.
+std::string answerTo(const MonsterRow& monster, int many) {
+    constexpr int crowd = 8, armoured = 25;
+    const int layer = static_cast<int>(monster.walkLayer);
+    if (monster.armor >= armoured || layer == MONSTER_WALK_LAYER_UNDER) return "160301";
+    return many >= crowd && layer == MONSTER_WALK_LAYER_EARTH ? "160201" : "160101";
+}
+
+// Hit points by the line that answers them, of all who came and whom the call button announces.
+std::map<std::string, double> seenMonsters() {
+    std::map<std::string, double> seen;
+    for (int round = 1; round <= BattleDataManager::getCurRound() + 1; ++round) {
+        std::map<std::string, int> many;
+        if (const Wave* wave = BattleDataManager::getRoundMonsterData(round))
+            for (const WaveGroup& group : wave->groups) many[group.resourceId] += group.num;
+        for (const auto& [id, count] : many) {
+            const MonsterRow& monster = *MonsterProperties.find(id);
+            seen[answerTo(monster, count)] += count * monster.maxHp;
+        }
+    }
+    return seen;
+}
+
 std::vector<ObjectBase*> monstersOf(const Map& map) {
     std::vector<ObjectBase*> all(map.simpleMonsters.begin(), map.simpleMonsters.end());
     all.insert(all.end(), map.bossMonsters.begin(), map.bossMonsters.end());
@@ -168,6 +197,90 @@ std::optional<Vec2> crowd(const Map& map) {
     const auto best = std::ranges::max_element(places, {}, company);
     return best != places.end() && company(*best) >= worthIt ? std::optional(*best) : std::nullopt;
 }
+
+// Spends gold on towers: the best slots first, and later the towers grow before new ones come.
+class Builder {
+ public:
+    Builder(BattlePlayer& battle, const Way& way, const Goal& goal)
+        : battle_(battle),
+          way_(way),
+          firstTowers_(goal.firstTowers),
+          answers_(way.answersMonsters && goal.towers.empty()),
+          lines_(way.onlyLine           ? std::vector<std::string>{way.onlyLine}
+                 : goal.towers.empty() ? allowedLines()
+                                       : goal.towers),
+          slots_(slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad)) {
+        slots_.resize(std::min<std::size_t>(slots_.size(), way.mostTowers));
+    }
+
+    // Whether there was something to buy.
+    bool spend() {
+        if (!answers_ || built_.size() < firstTowers_) return grow({}) || build(inTurn());
+        for (const std::string& line : mostWanted())
+            if (grow(line) || build({line})) return true;
+        return false;
+    }
+
+ private:
+    // Towers of this line, or of all.
+    bool grow(const std::string& line) {
+        if (!way_.upgrades || built_.size() < firstTowers_) return false;
+        for (std::size_t i = 0; i < built_.size(); ++i) {
+            if (!line.empty() && built_[i] != line) continue;
+            const int form = 1 + i / lines_.size() % 2;
+            const auto act = [&] {
+                return battle_.upgrade(slots_[i], form) ||
+                       (way_.usesPowers && (battle_.learn(slots_[i], 1) || battle_.learn(slots_[i], 2)));
+            };
+            if (pays(built_[i], act)) return true;
+        }
+        return false;
+    }
+
+    // The first of these that the level still allows.
+    bool build(const std::vector<std::string>& wanted) {
+        const auto line = std::ranges::find_if(wanted, BattlePlayer::isAllowed);
+        if (line == wanted.end() || built_.size() == slots_.size() ||
+            !pays(*line, [&] { return battle_.build(slots_[built_.size()], *line); }))
+            return false;
+        built_.push_back(*line);
+        return true;
+    }
+
+    bool pays(const std::string& line, const auto& act) {
+        const int before = BattleDataManager::getGoldCount();
+        if (!act()) return false;
+        spent_[line] += before - BattleDataManager::getGoldCount();
+        return true;
+    }
+
+    std::vector<std::string> inTurn() const {
+        std::vector<std::string> lines = lines_;
+        std::ranges::rotate(lines, lines.begin() + built_.size() % lines.size());
+        return lines;
+    }
+
+    // First the line that has had the least gold for those whom it answers.
+    std::vector<std::string> mostWanted() {
+        constexpr double aTower = 130;
+        std::vector<std::string> lines = lines_;
+        std::map<std::string, double> seen = seenMonsters();
+        std::ranges::stable_sort(lines, std::ranges::greater(), [&](const std::string& line) {
+            return seen[line] / (spent_[line] + aTower);
+        });
+        return lines;
+    }
+
+    BattlePlayer& battle_;
+    const Way& way_;
+    const std::size_t firstTowers_;
+    const bool answers_;
+    const std::vector<std::string> lines_;
+    std::vector<std::string> slots_;
+    // By slot, best first.
+    std::vector<std::string> built_;
+    std::map<std::string, double> spent_;
+};
 
 // Whoever of the heroes is free meets the first monster that he can still reach, where a tower helps him.
 // Their skills are cast into crowds.
@@ -232,36 +345,16 @@ class Leader {
 Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
-    const std::vector<std::string> slots =
-        slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad);
-    std::vector<std::string> lines = goal.towers.empty() ? allowedLines() : goal.towers;
-    if (way.onlyLine) lines = {way.onlyLine};
+    Builder builder(battle, way, goal);
     Leader leader(battle);
     Powers powers(battle);
-    std::size_t built = 0;
     double nextLook = 0, lastBusy = 0;
     Story story;
-    const auto spend = [&] {
-        const std::size_t most = std::min<std::size_t>(slots.size(), way.mostTowers);
-        // One of each kind in turn. Later the towers grow before new ones come.
-        if (way.upgrades && built >= goal.firstTowers)
-            for (std::size_t i = 0; i < built; ++i) {
-                const int form = 1 + i / lines.size() % 2;
-                if (battle.upgrade(slots[i], form)) return true;
-                if (way.usesPowers && (battle.learn(slots[i], 1) || battle.learn(slots[i], 2))) return true;
-            }
-        if (built >= most) return false;
-        for (std::size_t i = 0; i < lines.size(); ++i) {
-            const std::string& line = lines[(built + i) % lines.size()];
-            if (battle.isAllowed(line)) return battle.build(slots[built], line) && ++built;
-        }
-        return false;
-    };
     do {
         const double now = battle.runtime().time_;
         if (now >= nextLook && way.pause > 0) {
             nextLook = now + way.pause;
-            while (spend()) {
+            while (builder.spend()) {
             }
             if (way.leadsHeroes && !goal.needsHeroes)
                 leader.lead(goal.post ? goal.post(battle) : std::nullopt);

@@ -20,6 +20,8 @@ struct Way {
     // Calls the next wave when nobody is left on the road.
     bool callsWaves;
     int mostTowers;
+    // Builds against who came and who is announced; others build one of each kind in turn.
+    bool answersMonsters = false;
     // Fights battles of mode 3 like any other; in these alone he is shown.
     bool ignoresGoal = false;
     // Builds nothing but this, which should never be enough; shown for single levels of mode 1.

@@ -111,20 +111,25 @@ TEST_F(Rooms, LeaveNothingBehind) {
     winUpTo(5);
     Scenes::replace("HallScene");
     player.wait(0.5);
-    const auto visit = [&](const Room& room) {
-        room.open();
-        player.skip(0.1);
-        player.wait(0.01);
-        viewMgr::hide(room.entry);
-        player.skip(0.02);
-    };
-    for (const Room& room : rooms()) {
-        for (int i = 0; i < 3; ++i) visit(room);
+    const auto check = [&](const char* room, const auto& open, const auto& close) {
+        const auto visit = [&](int times) {
+            for (int i = 0; i < times; ++i) {
+                open();
+                player.skip(0.1);
+                player.wait(0.01);
+                close();
+                player.skip(0.02);
+            }
+        };
+        visit(3);
         const std::size_t before = memory();
-        for (int i = 0; i < 50; ++i) visit(room);
+        visit(50);
         const double grown = static_cast<double>(memory()) - static_cast<double>(before);
-        std::printf("    %-20s %6.1f KB\n", room.name, grown / 1024);
+        std::printf("    %-20s %6.1f KB\n", room, grown / 1024);
         // The graphics driver takes and returns some by itself.
-        EXPECT_LT(grown, 512 * 1024) << room.name;
-    }
+        EXPECT_LT(grown, 512 * 1024) << room;
+    };
+    for (const Room& room : rooms()) check(room.name, room.open, [&] { viewMgr::hide(room.entry); });
+    check(
+        "heroes", [&] { player.click("Button_hero"); }, [&] { player.click("close_btn"); });
 }

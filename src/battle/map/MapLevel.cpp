@@ -98,7 +98,7 @@ void Map::validateAll() {
             object->validate();
             if (!object->valid_) {
                 logFault(mapModuleName_,
-                         std::string("invalid ") + (paths ? "path " : "object ") + object->id_);
+                         std::string("Map:init() - invalid ") + (paths ? "path " : "object ") + object->id_);
                 removeObject(*object);
                 dataIsSound_ = false;
             } else if (paths) {

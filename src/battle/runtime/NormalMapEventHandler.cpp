@@ -92,8 +92,12 @@ void NormalMapEventHandler::startRound(int round) {
     roundStartTime_ = now();
     bBtnHasShow = false;
     Release& release = releases_.emplace_back(Release());
-    for (const WaveGroup& group : wave->groups)
+    int monsters = 0;
+    for (const WaveGroup& group : wave->groups) {
         release.groups.push_back({&group, group.num, roundStartTime_ + group.delayTime});
+        monsters += group.num;
+    }
+    log("这一波" + std::to_string(round) + "总共有" + std::to_string(monsters) + "个小怪");
 
     map_.startRound(round);
     runtime_.rules().startRound(round);

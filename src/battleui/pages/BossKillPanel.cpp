@@ -102,7 +102,7 @@ void BossKillPanel::onClickConfirm() {
         showAwardTips(battleui_, Words{"恭喜获得", "You got"}, diamonds, "ui/store/diamond.png");
         NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
     }
-    for (const int state : {1, 2}) umengSdk::setLevelStart("guide03", state);
+    for (const int state : {1, 2}) umengSdk::setLevelStart(umengSdk::newGuide::guide03, state);
     battleui_.rt->resumePlay();
     remove();
 }
