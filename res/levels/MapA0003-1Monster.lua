@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {710, 1070, 1600}, heroAddExp = 2, addMonsterHp = {100, 140},
+    heroUpLevelLimit = {710, 1070, 1600}, heroAddExp = 2, addMonsterHp = {100, 135},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100401", pathId = 1, deadGold = 9},
