@@ -41,6 +41,8 @@ void putWritableFoldersFirst() {
     auto& folders = environment().resourceFolders;
     const auto own = environment().writableDirectory / "testRes";
     folders.insert(folders.begin(), {own / "res", own / "src"});
+    for (std::size_t i = 0; i < folders.size(); ++i)
+        log("文件的搜索路径 key = " + std::to_string(i + 1) + " path = " + folders[i].string());
 }
 
 void readOrCreateVersion() {
@@ -109,6 +111,8 @@ Game::Game(const Options& options) {
     window_ = std::make_unique<Window>(
         Window::Options{"Fifteen Flags 十五旗", options.size, options.fullscreen, options.waitForScreen});
     configureScreen(stage().size());
+    log("GLOBAL_HALL_UI_SCALE = " + std::to_string(GLOBAL_HALL_UI_SCALE));
+    log("GLOBAL_HALL_UI_SCALE2 = " + std::to_string(GLOBAL_HALL_UI_SCALE2));
     readOrCreateVersion();
     introduceScreens();
     stage().show(std::make_shared<AdviceScene>());

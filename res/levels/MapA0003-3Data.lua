@@ -318,6 +318,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
+<<<<<<< HEAD
     x = 925,
     y = 275
 }
@@ -343,7 +344,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 420,
-    y = 190
+    y = 230
 }
 objects["towerlocation:13"] = object
 
@@ -354,6 +355,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
+=======
+>>>>>>> goals-a
     x = 420,
     y = 345
 }
@@ -366,8 +369,9 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 418,
-    y = 572
+<<<<<<< HEAD
+    x = 438,
+    y = 622
 }
 objects["towerlocation:15"] = object
 
@@ -378,6 +382,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
+=======
+>>>>>>> goals-a
     x = 318,
     y = 345
 }
@@ -390,58 +396,10 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 520,
-    y = 560
-}
-objects["towerlocation:17"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
     x = 840,
     y = 535
 }
 objects["towerlocation:18"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1150,
-    y = 622
-}
-objects["towerlocation:19"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1210,
-    y = 440
-}
-objects["towerlocation:20"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1270,
-    y = 140
-}
-objects["towerlocation:9"] = object
 
 ----
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {50, 80, 120, 170, 260, 390}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {60, 80, 120, 190, 280, 420}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- One life: small waves, and one kind at a time before the fifth
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -15,15 +15,15 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 48000, award = 5, total = 3,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3500, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4700, resourceId = "100106", pathId = 2, deadGold = 3},
         ["sub_round:2"] = {num = 4, delayTime = 1200, intervalTime = 3500, resourceId = "100106", pathId = 32, deadGold = 3},
         ["sub_round:3"] = {num = 4, delayTime = 2300, intervalTime = 3500, resourceId = "100106", pathId = 42, deadGold = 3}
     },
     ["round:3"] = {
-        delayTime = 50000, award = 5, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7600, resourceId = "100401", pathId = 1, deadGold = 4},
-        ["sub_round:2"] = {num = 2, delayTime = 2500, intervalTime = 7600, resourceId = "100401", pathId = 31, deadGold = 4},
-        ["sub_round:3"] = {num = 2, delayTime = 5100, intervalTime = 7600, resourceId = "100401", pathId = 41, deadGold = 4}
+        delayTime = 50000, award = 10, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7600, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 2, delayTime = 2500, intervalTime = 7600, resourceId = "100206", pathId = 31, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 5100, intervalTime = 7600, resourceId = "100206", pathId = 41, deadGold = 10}
     },
     ["round:4"] = {
         delayTime = 50000, award = 10, total = 3,
@@ -51,9 +51,9 @@ monster.objects = {
     ["round:7"] = {
         delayTime = 56000, award = 10, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 3, deadGold = 39},
-        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 7300, resourceId = "100401", pathId = 2, deadGold = 4},
-        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 7300, resourceId = "100401", pathId = 32, deadGold = 4},
-        ["sub_round:4"] = {num = 1, delayTime = 6900, intervalTime = 7300, resourceId = "100401", pathId = 42, deadGold = 4}
+        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 7300, resourceId = "100206", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 7300, resourceId = "100206", pathId = 32, deadGold = 10},
+        ["sub_round:4"] = {num = 1, delayTime = 6900, intervalTime = 7300, resourceId = "100206", pathId = 42, deadGold = 10}
     },
     ["round:8"] = {
         delayTime = 56000, award = 10, total = 6,
@@ -65,9 +65,9 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 5800, intervalTime = 4200, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:9"] = {
-        delayTime = 58000, award = 15, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11900, resourceId = "100101", pathId = 2, deadGold = 18},
-        ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100101", pathId = 32, deadGold = 18},
+        delayTime = 58000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11900, resourceId = "100407", pathId = 2, deadGold = 35},
+        ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100407", pathId = 32, deadGold = 35},
         ["sub_round:3"] = {num = 1, delayTime = 2000, intervalTime = 12100, resourceId = "100412", pathId = 1, deadGold = 19},
         ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 12100, resourceId = "100412", pathId = 31, deadGold = 19},
         ["sub_round:5"] = {num = 1, delayTime = 10100, intervalTime = 12100, resourceId = "100412", pathId = 41, deadGold = 19}

@@ -5,31 +5,31 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {240, 360, 550, 820, 1230, 1850}, heroAddExp = 2, addMonsterHp = {100, 100},
-    -- Straight into the heroes' arms: the first key
+    heroUpLevelLimit = {240, 370, 550, 830, 1240, 1860}, heroAddExp = 2, addMonsterHp = {100, 100},
+    -- The heroes stand in the south: who waits there gets no key
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3900, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:2"] = {num = 3, delayTime = 1300, intervalTime = 3900, resourceId = "100106", pathId = 32, deadGold = 3},
-        ["sub_round:3"] = {num = 3, delayTime = 2600, intervalTime = 3900, resourceId = "100106", pathId = 42, deadGold = 3}
+        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1400, resourceId = "100106", pathId = 1, deadGold = 3},
+        ["sub_round:2"] = {num = 6, delayTime = 1300, intervalTime = 1600, resourceId = "100106", pathId = 31, deadGold = 3},
+        ["sub_round:3"] = {num = 6, delayTime = 2600, intervalTime = 1600, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:2"] = {
         delayTime = 42000, award = 15, total = 6,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3400, resourceId = "100401", pathId = 2, deadGold = 4},
-        ["sub_round:2"] = {num = 6, delayTime = 1100, intervalTime = 3400, resourceId = "100401", pathId = 32, deadGold = 4},
-        ["sub_round:3"] = {num = 6, delayTime = 2300, intervalTime = 3400, resourceId = "100401", pathId = 42, deadGold = 4},
-        ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 2900, resourceId = "100106", pathId = 1, deadGold = 3},
-        ["sub_round:5"] = {num = 3, delayTime = 9000, intervalTime = 2900, resourceId = "100106", pathId = 31, deadGold = 3},
-        ["sub_round:6"] = {num = 3, delayTime = 9900, intervalTime = 2900, resourceId = "100106", pathId = 41, deadGold = 3}
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3400, resourceId = "100401", pathId = 1, deadGold = 4},
+        ["sub_round:2"] = {num = 6, delayTime = 1100, intervalTime = 3400, resourceId = "100401", pathId = 31, deadGold = 4},
+        ["sub_round:3"] = {num = 6, delayTime = 2300, intervalTime = 3400, resourceId = "100401", pathId = 41, deadGold = 4},
+        ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 2900, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 3, delayTime = 9000, intervalTime = 2900, resourceId = "100106", pathId = 32, deadGold = 3},
+        ["sub_round:6"] = {num = 3, delayTime = 9900, intervalTime = 2900, resourceId = "100106", pathId = 42, deadGold = 3}
     },
     ["round:3"] = {
         delayTime = 42000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4800, resourceId = "100206", pathId = 2, deadGold = 10},
-        ["sub_round:2"] = {num = 4, delayTime = 1600, intervalTime = 4800, resourceId = "100206", pathId = 32, deadGold = 10},
-        ["sub_round:3"] = {num = 4, delayTime = 3200, intervalTime = 4800, resourceId = "100206", pathId = 42, deadGold = 10},
-        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 4300, resourceId = "100401", pathId = 1, deadGold = 4},
-        ["sub_round:5"] = {num = 4, delayTime = 5400, intervalTime = 4300, resourceId = "100401", pathId = 31, deadGold = 4},
-        ["sub_round:6"] = {num = 4, delayTime = 6900, intervalTime = 4300, resourceId = "100401", pathId = 41, deadGold = 4}
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 4, delayTime = 1600, intervalTime = 4800, resourceId = "100206", pathId = 31, deadGold = 10},
+        ["sub_round:3"] = {num = 4, delayTime = 3200, intervalTime = 4800, resourceId = "100206", pathId = 41, deadGold = 10},
+        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 4300, resourceId = "100401", pathId = 2, deadGold = 4},
+        ["sub_round:5"] = {num = 4, delayTime = 5400, intervalTime = 4300, resourceId = "100401", pathId = 32, deadGold = 4},
+        ["sub_round:6"] = {num = 4, delayTime = 6900, intervalTime = 4300, resourceId = "100401", pathId = 42, deadGold = 4}
     },
     -- The first who fly
     ["round:4"] = {

@@ -99,26 +99,6 @@ local object = {
     imageName = "daye/treasure.csb",
     offsetY = 0,
     pathIds = {},
-    radius = 60,
-    radiusOffsetY = 0,
-    rangeType = 13,
-    tag = 0,
-    x = 880,
-    y = 228
-}
-objects["rangeobject:11"] = object
-
-----
-
-local object = {
-    campId = 3,
-    dayeType = 8,
-    defineId = "treasure",
-    flipSprite = false,
-    gateId = 0,
-    imageName = "daye/treasure.csb",
-    offsetY = 0,
-    pathIds = {},
     radius = 66,
     radiusOffsetY = 0,
     rangeType = 13,
@@ -184,26 +164,6 @@ local object = {
     y = 266
 }
 objects["rangeobject:6"] = object
-
-----
-
-local object = {
-    campId = 3,
-    dayeType = 8,
-    defineId = "treasure",
-    flipSprite = false,
-    gateId = 0,
-    imageName = "daye/treasure.csb",
-    offsetY = 0,
-    pathIds = {},
-    radius = 60,
-    radiusOffsetY = 0,
-    rangeType = 13,
-    tag = 0,
-    x = 268,
-    y = 350
-}
-objects["rangeobject:7"] = object
 
 ----
 
@@ -471,7 +431,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 446,
-    y = 204
+    y = 224
 }
 objects["towerlocation:20"] = object
 
@@ -482,7 +442,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 300,
+    x = 320,
     y = 552
 }
 objects["towerlocation:21"] = object
@@ -495,7 +455,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 500,
-    y = 684
+    y = 704
 }
 objects["towerlocation:22"] = object
 

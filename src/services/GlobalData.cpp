@@ -244,7 +244,10 @@ void setHeroInFight(const LineUp& list) {
     put("heroInFight", std::move(seats));
 }
 
-int getTimeHeroNum(const std::string& id) { return profile()["timeHero"][id].integer(); }
+int getTimeHeroNum(const std::string& id) {
+    if (!profile().has("timeHero")) log("please init about heroId in table timeHero");
+    return profile()["timeHero"][id].integer();
+}
 std::map<std::string, int> getTimeHeroTable() {
     std::map<std::string, int> left;
     for (const auto& [id, count] : profile()["timeHero"].record()) left[id] = count.integer();

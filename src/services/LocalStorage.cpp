@@ -20,6 +20,7 @@ constexpr std::size_t before = 7, after = 10;
 std::string wrap(const std::string& text) {
     if (!GLOBAL_NEED_ENCRYPT) return text;
     const std::string digest = md5(text);
+    log("LocalStorage:save md5Code = " + digest);
     return digest.substr(0, before) + toBase64(encipher(text, SAVE_KEY)) +
            digest.substr(digest.size() - after);
 }
@@ -60,6 +61,7 @@ LocalStorage::LocalStorage(const std::string& name)
 }
 
 void LocalStorage::load() {
+    log("LocalStorage:load()");
     std::error_code problem;
     if (!fs::exists(path_, problem) && !problem) {
         log("[LocalStorage] " + path_.string() + " 不存在，已设置空数据");

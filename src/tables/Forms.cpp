@@ -11,3 +11,4 @@ std::string readForm(const Value& value, StateChance& place) {
 std::string readForm(const Value& value, SkillTrigger& place) {
     return readParts(value, place.kind, place.value, place.skill);
 }
+std::string readForm(const Value& value, Words& place) { return readParts(value, place.CN, place.EN); }

@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "tables/Words.h"
+
 class Value;
 
 // One flag, 1 or 0, for each kind of unit: the caster itself, heroes, summoned soldiers, arrow towers, cannon
@@ -41,6 +43,8 @@ struct SkillTrigger {
 std::string readForm(const Value& value, Power& place);
 std::string readForm(const Value& value, StateChance& place);
 std::string readForm(const Value& value, SkillTrigger& place);
+// Written ["中文", "English"].
+std::string readForm(const Value& value, Words& place);
 
 // One value for all, or a list of which a place or level picks its entry, counted from 1.
 template <class Item>

@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "tables/Words.h"
+
 // Written [time, gold].
 struct TaskBonus {
     double time = 0;
@@ -96,9 +98,9 @@ struct StableGame {
     // Guides
     double RMB_GUIDE_BEFORE_TIME = 0;
     std::array<std::string, 3> FIRST_GUIDE_WORD;
-    std::array<std::string, 5> PINGTU_GUIDE_WORD;  // for levels 2 to 6
-    std::string PROP_GUIDE_WORD;
-    std::array<std::string, 3> DAILY_GUIDE_WORD;
+    std::array<Words, 5> PINGTU_GUIDE_WORD;  // for levels 2 to 6
+    std::array<Words, 1> PROP_GUIDE_WORD;
+    std::array<Words, 3> DAILY_GUIDE_WORD;
 };
 
 // StableGameProperties().NEAR_ATTACK_BULLET

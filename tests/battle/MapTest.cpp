@@ -45,7 +45,7 @@ TEST(MapLevel, SaysWhatIsWrongAndGoesOn) {
          "maps.MapA0099-1Data: static:2: BehaviorFactory.createBehavior() - Invalid behavior name "
          "\"WalkBehavior\""},
         {good + std::string("objects[\"road:2\"] = {points = {}}"), 1,
-         "maps.MapA0099-1Data: invalid object road:2"},
+         "maps.MapA0099-1Data: Map:init() - invalid object road:2"},
         {good +
              std::string("objects[\"static:2\"] = {defineId = \"100401\", behaviors = \"MovableBehavior\", "
                          "bindingPathId = \"path:9\", bindingPointIndex = 1}"),

@@ -87,6 +87,28 @@ TEST(Battle, IsDecidedOnce) {
     EXPECT_EQ(firstMonster(battle).get<DestroyedBehavior>()->getHp(), hp) << "nobody is hurt any more";
 }
 
+TEST(Battle, TellsWhoeverFollowsItWhatHappens) {
+    std::string told;
+    BattlePlayer battle = battleOf({{{2, 0, 0}}});
+    MapRuntime& runtime = battle.runtime();
+    runtime.onEvent = [&](std::string_view event, const ObjectBase* object, const ObjectBase* other) {
+        told += std::string(event) + (object ? " " + object->mainID_ : "") + (other ? " " + other->id_ : "") +
+                "\n";
+    };
+    battle.callWave();
+    wait(battle, 1);
+    for (int i = 0; i < 2; ++i) runtime.pausePlay();
+    for (int i = 0; i < 2; ++i) runtime.resumePlay();
+    kill(battle, firstMonster(battle));
+    while (battle.step() && runtime.time_ < 100) {
+    }
+    runtime.restart();
+    EXPECT_EQ(told,
+              "MAP_PAUSE_PLAY\nMAP_RESUMT_PLAY\nOBJECT_DESTROY 100401\n"
+              "OBJECT_ENTER_RANGE 100401 rangeobject:2\nMAP_PAUSE_PLAY\n"
+              "MAP_STOP_PLAY\nMAP_PREPARE_START\nMAP_START_PLAY\n");
+}
+
 TEST(Battle, StandsStillWhilePaused) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}});
     battle.callWave();

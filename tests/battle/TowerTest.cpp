@@ -10,7 +10,9 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/nodes/Node.h"
 #include "engine/nodes/Stage.h"
+#include "engine/rigs/Rig.h"
 #include "services/GlobalData.h"
+#include "services/animation/AniPlayer.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
@@ -49,6 +51,17 @@ TEST(Tower, GrowsBeforeThePlayersEyes) {
     EXPECT_EQ(tower.attributes.attack, TowerProperties.find("160102")->attack);
     EXPECT_EQ(tower.vardump()["towerId"], "160101") << "what it was built as";
     stage() = Stage();
+}
+
+TEST(Altar, StandsMirroredWhereTheLevelSaysSo) {
+    TestMap map;
+    const auto scene = std::make_shared<Node>();
+    map.createView(*scene);
+    for (const bool flip : {false, true}) {
+        const ObjectBase* altar =
+            map.newObject("towerobject", Value::Record{{"defineId", "160401"}, {"flipSprite", flip}});
+        EXPECT_EQ(static_cast<AniPlayer*>(altar->getView())->getView().isMirrored(), flip);
+    }
 }
 
 TEST(Tower, LearnsTalentsLevelByLevel) {

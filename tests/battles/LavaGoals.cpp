@@ -2,6 +2,7 @@
 
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
+#include "battle/map/Path.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/PassingItem.h"
 #include "battle/skills/BuffBase.h"
@@ -34,9 +35,24 @@ void fetchEssences(BattlePlayer& battle) {
     }
     if (nearest) battle.runtime().moveSingleHeroTo(*nearest, (*shown)->position());
 }
+
+// Where all roads meet: a guard there reaches everybody.
+std::optional<Vec2> crossing(const Map& map) {
+    const auto& first = static_cast<const Path&>(*map.getObject("path:1")).points_;
+    const auto& second = static_cast<const Path&>(*map.getObject("path:2")).points_;
+    const auto away = [&](Vec2 point) {
+        const auto to = [&](Vec2 other) { return math2d::dist(point, other); };
+        return to(*std::ranges::min_element(second, {}, to));
+    };
+    return *std::ranges::min_element(first, {}, away);
+}
 }  // namespace
 
 Goal lavaGoal(int level) {
     if (level == 10) return {.act = fetchEssences};
-    return {};
+    if (level == 11)
+        return {.post = [](BattlePlayer& battle) { return crossing(battle.map()); },
+                .fightsWithoutTowers = true};
+    // Kills do not count while a key waits.
+    return {.fightsWithoutTowers = true, .buildsFirst = true};
 }

@@ -20,7 +20,8 @@ namespace {
 bool walks(const ObjectBase* monster) { return monster->walkLayer() == MONSTER_WALK_LAYER_EARTH; }
 }  // namespace
 
-Powers::Powers(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
+Powers::Powers(BattlePlayer& battle, std::size_t towersFirst)
+    : map_(battle.map()), runtime_(battle.runtime()), towersFirst_(towersFirst) {}
 
 void Powers::use(bool tapsItems) {
     for (ObjectBase* altar : runtime_.soldierTowers_) useAltar(static_cast<TowerObject&>(*altar));
@@ -31,12 +32,12 @@ void Powers::use(bool tapsItems) {
 // Plunders a crowd. Twig troopers hold a crowd up where towers stand already, the dragon is for bosses.
 void Powers::useAltar(TowerObject& altar) {
     constexpr int troopers = 1, dragon = 3;
-    constexpr std::size_t crowd = 4, firstTowers = 7;
+    constexpr std::size_t crowd = 4;
     std::vector<ObjectBase*> near =
         runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
     if (near.size() >= crowd) runtime_.plunder(altar);
     std::erase_if(near, [](const ObjectBase* monster) { return !walks(monster); });
-    if (near.empty() || runtime_.towers_.size() < firstTowers || !BattleDataManager::getCanCallSoldier())
+    if (near.empty() || runtime_.towers_.size() < towersFirst_ || !BattleDataManager::getCanCallSoldier())
         return;
     const auto boss = std::ranges::find_if(
         near, [&](ObjectBase* monster) { return std::ranges::count(map_.bossMonsters, monster) > 0; });

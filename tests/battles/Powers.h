@@ -1,7 +1,7 @@
 #pragma once
 // What an attentive player uses beside towers and heroes: altars, items, whatever on the map can be tapped.
 
-#include <array>
+#include <cstddef>
 
 #include "engine/data/Geometry.h"
 
@@ -13,7 +13,8 @@ class TowerObject;
 
 class Powers {
  public:
-    explicit Powers(BattlePlayer& battle);
+    // Soldiers are called when so many towers stand.
+    Powers(BattlePlayer& battle, std::size_t towersFirst);
     // One look round.
     void use(bool tapsItems);
 
@@ -26,5 +27,6 @@ class Powers {
 
     const Map& map_;
     MapRuntime& runtime_;
+    const std::size_t towersFirst_;
     double nextItem_ = 0;
 };

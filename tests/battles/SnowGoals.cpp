@@ -14,6 +14,7 @@
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
 #include "services/math2d.h"
+#include "tables/StableGameProperties.h"
 
 namespace {
 // The Snowkin run home along the north shore: no tower, however high it grows, may reach them.
@@ -39,12 +40,15 @@ void buildInTheSouth(BattlePlayer& battle) {
     }
 }
 
-// Whatever weather suits the fewest of the sprites on the road.
-void pressTheButton(BattlePlayer& battle) {
+// Whatever weather suits the fewest of the sprites on the road. Then the button has to rest.
+void pressTheButton(BattlePlayer& battle, double& nextPress) {
     constexpr const char* sprites[] = {"100207", "100209", "100208", "100210", "100211"};  // by weather
     const ObjectSet& monsters = battle.map().simpleMonsters;
     const auto count = [&](const char* id) { return std::ranges::count(monsters, id, &ObjectBase::mainID_); };
-    if (count("100416") == 0 || count(sprites[BattleDataManager::getWeather()]) == 0) return;
+    const double now = battle.runtime().time_;
+    if (now < nextPress || count("100416") == 0 || count(sprites[BattleDataManager::getWeather()]) == 0)
+        return;
+    nextPress = now + StableGameProperties().MACHINE_COOLDOWN_TIME / MILLISECOND;
     const auto* least = std::ranges::min_element(sprites, {}, count);
     battle.runtime().weather().changeWeatherByMachine(static_cast<int>(least - sprites));
 }
@@ -68,6 +72,6 @@ void stepIntoCircles(BattlePlayer& battle) {
 
 Goal snowGoal(int level) {
     if (level == 7) return {.towers = {"none"}, .act = buildInTheSouth, .needsHeroes = true};
-    if (level == 8) return {.act = pressTheButton};
+    if (level == 8) return {.act = [nextPress = 0.0](BattlePlayer& battle) mutable { pressTheButton(battle, nextPress); }};
     return {.act = stepIntoCircles};
 }

@@ -33,26 +33,9 @@ void tapMushrooms(BattlePlayer& battle, double& nextTap) {
         }
 }
 
-// Heroes wait on the road, a few steps before the place where thieves reach for the treasure.
-std::optional<Vec2> beforeTreasure(BattlePlayer& battle) {
-    constexpr double before = 90;
-    const Map& map = battle.map();
-    const auto isShown = [](const ObjectBase* item) {
-        return static_cast<const RangeObject*>(item)->area.dayeType == DAYE_TYPE_EIGHT && item->isVisible();
-    };
-    const auto treasure = std::ranges::find_if(map.dayeItems_, isShown);
-    if (treasure == map.dayeItems_.end()) return {};
-    const auto& road = static_cast<const Path&>(*map.getObject("path:1")).points_;
-    for (std::size_t i = 1; i < road.size(); ++i) {
-        const double length = math2d::dist(road[i - 1], road[i]);
-        const Vec2 step = (road[i] - road[i - 1]) * (1 / length);
-        for (double at = 0; at < length; at += 10) {
-            const Vec2 away = road[i - 1] + step * at - (*treasure)->position();
-            if (std::max(std::abs(away.x), std::abs(away.y)) < (*treasure)->radius_)
-                return road[i - 1] + step * (at - before);
-        }
-    }
-    return {};
+// All treasures lie farther on: who holds the beginning of the road guards every one.
+std::optional<Vec2> beforeTreasures(BattlePlayer& battle) {
+    return static_cast<const Path&>(*battle.map().getObject("path:1")).getPoint(6);
 }
 }  // namespace
 
@@ -60,7 +43,7 @@ Goal swampGoal(int level) {
     if (level == 13)
         return {.act = [nextTap = 0.0](BattlePlayer& battle) mutable { tapMushrooms(battle, nextTap); },
                 .savesItems = true};
-    if (level == 14) return {.guardedRoad = 1300, .post = beforeTreasure};
+    if (level == 14) return {.guardedRoad = 900, .post = beforeTreasures};
     // Many small towers: none of them is much of a loss.
     return {.firstTowers = 9};
 }

@@ -8,7 +8,7 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/Path.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -39,7 +39,6 @@ const std::vector<Way> ways = {
      .usesPowers = true,
      .callsWaves = false,
      .mostTowers = 99,
-     .answersMonsters = true,
      .ignoresGoal = true},
     {.name = "arrows",
      .pause = 0.5,
@@ -115,31 +114,25 @@ namespace {
 // A battle that is still undecided after this long never ends.
 constexpr double tooLong = 1800;
 
-// How much of the monsters' ways, from their beginnings to so far, a tower there would reach.
-double reach(const Map& map, const ObjectBase& slot, double farthest) {
-    constexpr double step = 10, range = 160;
-    const Vec2 centre = slot.position() + Vec2{0, 20};
-    double covered = 0;
-    for (const std::string& id : map.getPathIds()) {
+// Where somebody expects monsters who does not know better: on the roads.
+std::vector<std::string> pathsOnRoads(const Map& map) {
+    std::vector<std::string> ids = map.getPathIds();
+    std::erase_if(ids, [&](const std::string& id) {
         const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
-        double gone = 0;
-        for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
-            const double length = math2d::dist(points[i - 1], points[i]);
-            gone += length;
-            for (double at = 0; at < length; at += step)
-                covered += math2d::pointInEllipse(
-                    centre, points[i - 1] + (points[i] - points[i - 1]) * (at / length), range);
-        }
-    }
-    return covered;
+        const Vec2 middle = points[points.size() / 2];
+        return !map.isWalkable(middle.x, middle.y);
+    });
+    return ids;
 }
 
-std::vector<std::string> slotsInOrder(const Map& map, bool best, double farthest) {
+std::vector<std::string> slotsInOrder(const Map& map, const std::vector<std::string>& paths, bool best,
+                                      double farthest) {
     std::vector<ObjectBase*> slots;
     for (ObjectBase* slot : map.getObjectsByClassId("towerlocation")) slots.push_back(slot);
     if (best)
-        std::ranges::stable_sort(slots, std::ranges::greater(),
-                                 [&](const ObjectBase* slot) { return reach(map, *slot, farthest); });
+        std::ranges::stable_sort(slots, std::ranges::greater(), [&](const ObjectBase* slot) {
+            return map.reachedFrom(slot->position() + Vec2{0, 20}, paths, farthest);
+        });
     else
         std::ranges::shuffle(slots, std::mt19937(7));
     std::vector<std::string> ids;
@@ -201,20 +194,22 @@ std::optional<Vec2> crowd(const Map& map) {
 // Spends gold on towers: the best slots first, and later the towers grow before new ones come.
 class Builder {
  public:
-    Builder(BattlePlayer& battle, const Way& way, const Goal& goal)
+    Builder(BattlePlayer& battle, const Way& way, const Goal& goal, const std::vector<std::string>& paths)
         : battle_(battle),
           way_(way),
           firstTowers_(goal.firstTowers),
+          buildsFirst_(goal.buildsFirst),
           answers_(way.answersMonsters && goal.towers.empty()),
-          lines_(way.onlyLine           ? std::vector<std::string>{way.onlyLine}
+          lines_(way.onlyLine          ? std::vector<std::string>{way.onlyLine}
                  : goal.towers.empty() ? allowedLines()
                                        : goal.towers),
-          slots_(slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad)) {
+          slots_(slotsInOrder(battle.map(), paths, way.choosesGoodPlaces, goal.guardedRoad)) {
         slots_.resize(std::min<std::size_t>(slots_.size(), way.mostTowers));
     }
 
     // Whether there was something to buy.
     bool spend() {
+        if (buildsFirst_ && build(answers_ ? mostWanted() : inTurn())) return true;
         if (!answers_ || built_.size() < firstTowers_) return grow({}) || build(inTurn());
         for (const std::string& line : mostWanted())
             if (grow(line) || build({line})) return true;
@@ -274,6 +269,7 @@ class Builder {
     BattlePlayer& battle_;
     const Way& way_;
     const std::size_t firstTowers_;
+    const bool buildsFirst_;
     const bool answers_;
     const std::vector<std::string> lines_;
     std::vector<std::string> slots_;
@@ -282,11 +278,13 @@ class Builder {
     std::map<std::string, double> spent_;
 };
 
-// Whoever of the heroes is free meets the first monster that he can still reach, where a tower helps him.
+// Whoever of the heroes is free meets the first monster that he can still reach, as a rule where a tower
+// helps him.
 // Their skills are cast into crowds.
 class Leader {
  public:
-    explicit Leader(BattlePlayer& battle) : map_(battle.map()), runtime_(battle.runtime()) {}
+    Leader(BattlePlayer& battle, bool needsHelp)
+        : map_(battle.map()), runtime_(battle.runtime()), needsHelp_(needsHelp) {}
 
     // To the post, or else to the monsters.
     void lead(std::optional<Vec2> post) {
@@ -320,7 +318,7 @@ class Leader {
             const Vec2 place = monster.get<MovableBehavior>()->getFuturePosition(time);
             const bool isInTime =
                 math2d::dist(hero.position(), place) < hero.attributes.speed * (time - late);
-            if (isInTime && isHelped(place)) return place;
+            if (isInTime && ((!needsHelp_ && runtime_.towers_.empty()) || isHelped(place))) return place;
         }
         return {};
     }
@@ -339,15 +337,21 @@ class Leader {
 
     const Map& map_;
     MapRuntime& runtime_;
+    const bool needsHelp_;  // by a tower
 };
 }  // namespace
 
 Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
-    Builder builder(battle, way, goal);
-    Leader leader(battle);
-    Powers powers(battle);
+    const bool hasSurprise = battle.runtime().gameMode == GAME_MODE_THREE && !knowsGoal;
+    const std::vector<std::string> paths = hasSurprise          ? pathsOnRoads(battle.map())
+                                           : goal.paths.empty() ? battle.map().getPathIds()
+                                                                : goal.paths;
+    Builder builder(battle, way, goal, paths);
+    constexpr std::size_t towersBeforeSoldiers = 7;
+    Leader leader(battle, !goal.fightsWithoutTowers);
+    Powers powers(battle, goal.fightsWithoutTowers ? 0 : towersBeforeSoldiers);
     double nextLook = 0, lastBusy = 0;
     Story story;
     do {

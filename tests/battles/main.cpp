@@ -1,4 +1,4 @@
-// Plays every level there is in several ways and shows how it went: scripts/battles [LEVEL [MODE]].
+// Plays every level there is in several ways and shows how it went: scripts/battles [LEVEL [MODE [WAY]]].
 // For a single level also how many lives were left when each wave came.
 
 #include <unistd.h>
@@ -43,8 +43,9 @@ struct Means {
     }
 };
 
-void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves) {
+void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves, const std::string& onlyWay) {
     for (const Way& way : ways) {
+        if (!onlyWay.empty() && way.name != onlyWay) continue;
         if (way.ignoresGoal && wanted.mode != GAME_MODE_THREE) continue;
         if (way.onlyLine && (!withWaves || wanted.mode != GAME_MODE_ONE)) continue;
         Means means;
@@ -69,6 +70,7 @@ int main(int count, char** arguments) {
     keepQuiet();
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
     const int onlyMode = count > 2 ? std::atoi(arguments[2]) : 0;
+    const std::string onlyWay = count > 3 ? arguments[3] : "";
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-battles-" + std::to_string(getpid()));
     std::printf("Of %d battles each:\n", battlesEach);
@@ -77,12 +79,12 @@ int main(int count, char** arguments) {
     for (int level = 1; level <= 15; ++level) {
         if (only && level != only) continue;
         if (onlyMode <= GAME_MODE_ONE && BattlePlayer::canPlay({.level = level})) {
-            show({.level = level, .difficulty = DIFFICULTY_MODE_EASY}, "easy", only > 0);
-            show({.level = level, .difficulty = DIFFICULTY_MODE_HARD}, "hard", only > 0);
+            show({.level = level, .difficulty = DIFFICULTY_MODE_EASY}, "easy", only > 0, onlyWay);
+            show({.level = level, .difficulty = DIFFICULTY_MODE_HARD}, "hard", only > 0, onlyWay);
         }
         for (const int mode : {GAME_MODE_TWO, GAME_MODE_THREE})
             if ((!onlyMode || mode == onlyMode) && BattlePlayer::canPlay({.level = level, .mode = mode}))
-                show({.level = level, .mode = mode}, mode == GAME_MODE_TWO ? "2" : "3", only > 0);
+                show({.level = level, .mode = mode}, mode == GAME_MODE_TWO ? "2" : "3", only > 0, onlyWay);
     }
     std::filesystem::remove_all(environment().writableDirectory);
 }

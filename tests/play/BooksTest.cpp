@@ -9,6 +9,7 @@
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Screen.h"
 #include "tables/Lists.h"
 
 using std::string;
@@ -42,13 +43,6 @@ void enterHall(Player& player) {
     player.wait(0.5);
 }
 
-struct Screen {
-    Size size;
-    Language language = Language::CN;
-};
-void PrintTo(const Screen& screen, std::ostream* out) {
-    *out << screen.size.width << "x" << screen.size.height << (screen.language == Language::EN ? " EN" : "");
-}
 struct Books : testing::Test, testing::WithParamInterface<Screen> {};
 }  // namespace
 
@@ -61,7 +55,7 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     const auto look = [&](const char* name, double seconds = 0.8) {
         player.skip(seconds);
         player.wait(0.01);
-        player.picture(name);
+        show(player, name);
     };
     auto& popups = viewMgr::def;
     viewMgr::show(popups.ACHIEVE_UI);
@@ -123,9 +117,7 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     player.click(Vec2{5, 5});
     EXPECT_FALSE(player.sees("ShowStarUI"));
 }
-INSTANTIATE_TEST_SUITE_P(Screens, Books,
-                         testing::Values(Screen{{1280, 720}}, Screen{{2340, 1080}},
-                                         Screen{{1024, 768}, Language::EN}, Screen{{800, 480}}));
+INSTANTIATE_TEST_SUITE_P(, Books, allScreens, nameOfScreen);
 
 TEST(Book, AnAwardIsFetchedOnceAndWhatWasReadStaysRead) {
     {
@@ -147,6 +139,10 @@ TEST(Book, AnAwardIsFetchedOnceAndWhatWasReadStaysRead) {
         EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪");
         player.click("monster_100407");  // never met
         EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪");
+        const auto& other = player.waitFor("monster_100402");
+        const Vec2 middle = other.toStage().apply(other.size().middle());
+        player.drag(middle - Vec2{0, 100}, middle);
+        EXPECT_EQ(text(player, "heroNameTxt"), "麻袋怪") << "that was no tap";
         player.click("heroSkill");
         player.wait(0.3);
         player.click("bond_1_110101");

@@ -13,6 +13,7 @@
 #include "play/PlayedBattle.h"
 #include "services/DailyGift.h"
 #include "services/viewMgr.h"
+#include "support/Screen.h"
 
 using std::string;
 
@@ -114,6 +115,33 @@ TEST(Daily, TheGuideToTheFirstGiftLeadsToTheFifthLevel) {
     EXPECT_FALSE(player.sees("GuideMask")) << "once";
 }
 
+TEST(Daily, WhereNoGiftWaitsNobodyIsLedOrHeld) {
+    double now = 20000 * day;
+    environment().clock = [&] { return now; };
+    Player player;
+    GlobalData::setStoryGuideHasShow();
+    winUpTo(4);
+    const auto visit = [&](const char* when) {
+        SCOPED_TRACE(when);
+        const int taken = GlobalData::getSignNum();
+        Scenes::replace("HallScene");
+        player.skip(0.8);
+        EXPECT_FALSE(player.sees("GuideMask"));
+        player.click("btnDaily");
+        player.skip(0.5);
+        player.click("getAward");
+        EXPECT_EQ(GlobalData::getSignNum(), taken);
+        player.click("colseBtn");
+        EXPECT_FALSE(player.sees("colseBtn"));
+    };
+    DailyGift::take();
+    now -= 3 * day;
+    visit("with the clock set back");
+    for (int i = 0; i < 10; ++i) now += day, DailyGift::take();
+    now += day;
+    visit("after the seventh day");
+}
+
 TEST(Daily, TheThirdLevelLeadsToEllisStall) {
     Player player;
     GlobalData::setStoryGuideHasShow();
@@ -158,25 +186,23 @@ TEST(Daily, ADesktopsPointerIsAHandThatPresses) {
 
 // --- The screens in all their states, on phones, tablets and small windows
 
-class DailyPictures : public testing::TestWithParam<Size> {};
+class DailyPictures : public testing::TestWithParam<Screen> {};
 
 TEST_P(DailyPictures, OfTheHallsSmallRooms) {
-    const auto [width, height] = GetParam();
-    const string screen = std::to_string(int(width)) + "-";
     double now = 20000 * day;
     environment().clock = [&] { return now; };
-    Player player(GetParam());
-    const auto show = [&](const string& state) { player.picture(screen + state); };
+    Player player(GetParam().size);
+    GlobalData::setLanguage(GetParam().language);
 
     Scenes::replace("HallScene");
     for (const char* page : {"story-1", "story-2", "story-3"}) {
         player.skip(2.1);
-        show(page);
+        show(player, page);
         player.click(stage().centre());
     }
     player.skip(1);
     player.click("closeBtn");  // of the torn map
-    show("first-flag");
+    show(player, "first-flag");
 
     for (int i = 0; i < 2; ++i, now += day) DailyGift::take();
     GlobalData::setCurActiveHero("110204");
@@ -185,38 +211,36 @@ TEST_P(DailyPictures, OfTheHallsSmallRooms) {
     GlobalData::addDiamondCount(60);
     for (const int item : {1, 1, 1, 2}) GlobalData::changeSkillItemsCount(item, 1);
     comeBack(player, 5);
-    show("badges");
+    show(player, "badges");
 
     player.click("btnDaily");
     player.skip(0.5);
-    show("sign-in");
+    show(player, "sign-in");
     player.click("getAward");
     player.skip(0.3);
-    show("sign-in-stamp");
+    show(player, "sign-in-stamp");
     player.skip(1);
-    show("sign-in-taken");
+    show(player, "sign-in-taken");
     player.click("getAward");
     player.skip(0.3);
-    show("sign-in-already");
+    show(player, "sign-in-already");
     player.skip(1);
     player.click("colseBtn");
 
     player.click("Button_item");
     player.skip(0.5);
-    show("shop");
+    show(player, "shop");
     player.click("itemBtn_3");
     player.skip(0.15);
     player.click("buyBtn");
     player.skip(0.3);
-    show("shop-bought");
+    show(player, "shop-bought");
     player.skip(2);
     player.click("closeBtn");
 
     for (int i = 0; i < 4; ++i) now += day, DailyGift::take();
     player.click("btnDaily");
     player.skip(0.5);
-    show("sign-in-all-taken");
+    show(player, "sign-in-all-taken");
 }
-INSTANTIATE_TEST_SUITE_P(, DailyPictures,
-                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
-                         testing::PrintToStringParamName());
+INSTANTIATE_TEST_SUITE_P(, DailyPictures, allScreens, nameOfScreen);

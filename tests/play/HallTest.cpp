@@ -4,6 +4,8 @@
 
 #include "engine/drawing/Picture.h"
 #include "play/PlayedBattle.h"
+#include "services/viewMgr.h"
+#include "support/Screen.h"
 
 TEST(Hall, EscapeOpensAndClosesTheSettings) {
     Player player;
@@ -16,21 +18,79 @@ TEST(Hall, EscapeOpensAndClosesTheSettings) {
     EXPECT_FALSE(player.sees("backBtn_1"));
 }
 
-// Everything that three heroes, a boss's level and all towers may show.
+// The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the
+// result. LongPlayTest.cpp plays all of them to their ends.
 TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
-    Player player;
+    struct Heavy {
+        int level, mode;
+    };
+    Player player({320, 180});
     player.waitFor("enter");
     const auto& order = GlobalData::getHeroOrder();
     for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
     GlobalData::setHeroInFight({order[0], order[1], order[2]});
-    GlobalData::setGameLv(3);
-    GlobalData::setGameMode(1);
     GlobalData::setHardMode(1);
-    Scenes::replace("TransitionScene",
-                    Value::Record{{"mapId", "A0003"}, {"modeId", 1}, {"isEnterFight", true}});
-    player.waitFor("roundStart", 30);
-    player.click("roundStart");
-    player.wait(8);
-    EXPECT_LT(pictureMemory(), 150e6);
-    std::printf("    pictures of a battle                         %.0f MB\n", pictureMemory() / 1e6);
+    for (const auto [level, mode] : {Heavy{12, 1}, Heavy{13, 3}, Heavy{15, 1}}) {
+        GlobalData::setGameLv(level);
+        GlobalData::setGameMode(mode);
+        Scenes::replace("TransitionScene",
+                        Value::Record{{"mapId", mapIdOf(level)}, {"modeId", mode}, {"isEnterFight", true}});
+        player.waitFor("roundStart", 30);
+        EXPECT_LT(pictureMemory(), 150e6) << "level " << level << " begins";
+        skipPages(player);
+        player.click("roundStart");
+        player.wait(1);
+        runningBattle(player)->winGame();
+        player.waitFor("victory");
+        player.wait(1);
+        EXPECT_LT(pictureMemory(), 150e6) << "level " << level << " ends";
+        std::printf("    pictures of level %2d                         %.0f MB\n", level,
+                    pictureMemory() / 1e6);
+    }
+}
+
+// For eyes: the other popups and the level choice in their states.
+class HallOn : public testing::TestWithParam<Screen> {};
+INSTANTIATE_TEST_SUITE_P(, HallOn, allScreens, nameOfScreen);
+
+TEST_P(HallOn, EveryPopupCanBeRead) {
+    Player player(GetParam().size);
+    GlobalData::setLanguage(GetParam().language);
+    const auto look = [&](const std::string& state, double seconds = 0.6) {
+        player.skip(seconds);
+        show(player, state);
+    };
+    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
+        GlobalData::setFinishLv4GuideHasShow();
+    for (const int mode : {1, 2, 3})
+        for (int lv = 1; lv <= 9; ++lv) {
+            GlobalData::setGameLv(lv), GlobalData::setGameMode(mode), GlobalData::setHardMode(1);
+            GlobalData::addTotalStar(mode);
+        }
+    GlobalData::setNewThroughLv(0);
+    GlobalData::setTimeHero("110205", 3, true);
+    Scenes::replace("HallScene");
+    look("hall", 1);
+    auto& popups = viewMgr::def;
+    for (const int lv : {3, 10}) {
+        const std::string level = "level-" + std::to_string(lv);
+        viewMgr::show(popups.CHOOSE_UI, lv);
+        look(level);
+        for (const char* mode : {"btn_hard", "btn_mode2", "btn_mode3"}) {
+            player.click(mode);
+            look(level + "-" + mode, 0.2);
+        }
+        viewMgr::hide(popups.CHOOSE_UI);
+    }
+    viewMgr::show(popups.SETTING_UI, nullptr);
+    look("settings");
+    viewMgr::hide(popups.SETTING_UI);
+    viewMgr::show(popups.NEWMONSTER_UI, "100503", nullptr);
+    look("new-monster", 1);
+    viewMgr::hide(popups.NEWMONSTER_UI);
+    for (const char* hero : {"110204", "110301"}) {
+        viewMgr::show(popups.GETNEWHERO_UI, hero, nullptr);
+        look(std::string("new-hero-") + hero, 1.2);
+        viewMgr::hide(popups.GETNEWHERO_UI);
+    }
 }

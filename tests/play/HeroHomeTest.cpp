@@ -8,6 +8,7 @@
 #include "services/Settings.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Screen.h"
 #include "tables/StableGameProperties.h"
 
 using GlobalData::getHeroStar;
@@ -177,36 +178,47 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
 }
 
 // For eyes: every state on screens of all shapes.
-class HeroHomeOn : public testing::TestWithParam<Size> {};
-INSTANTIATE_TEST_SUITE_P(Screens, HeroHomeOn,
-                         testing::Values(Size{2340, 1080}, Size{1024, 768}, Size{800, 480}));
+class HeroHomeOn : public testing::TestWithParam<Screen> {};
+INSTANTIATE_TEST_SUITE_P(, HeroHomeOn, allScreens, nameOfScreen);
 
 TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
-    Player player(GetParam());
+    Player player(GetParam().size);
+    GlobalData::setLanguage(GetParam().language);
+    const auto look = [&](const string& state, double seconds = 0.3) {
+        player.skip(seconds);
+        show(player, state);
+    };
     winLevels(3);
-    GlobalData::setHeroStar(wim, 2);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
-    player.picture("guide");
+    look("guide");
     player.click("upLv_btn");
-    player.skip(0.3);
-    player.picture("sure");
+    look("sure");
     player.click("sureBtn");
-    player.skip(0.3);
-    player.picture("raised");
+    look("raised");
     player.click("attr_Btn");
-    player.skip(0.8);
-    player.picture("attributes");
+    look("attributes", 0.8);
     const Rect screen{0, 0, stage().size().width, stage().size().height};
     for (const char* control : {"close_btn", "btn_110202", "resetHeroBtn", "attr_Btn", "has_Star_txt"}) {
         const Node& node = player.waitFor(control);
         EXPECT_TRUE(screen.contains(node.toStage().apply(node.size().middle()))) << control;
     }
     player.click("resetHeroBtn");
-    player.skip(0.3);
-    player.picture("reset");
+    look("reset");
     player.click("cancelBtn");
-    viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
-    player.skip(0.5);
-    player.picture("price");
+    player.click("info_btn");
+    for (const char* hero : {maud, "110201", "110204"}) {
+        player.click("btn_" + string(hero));
+        look(hero, 1);
+    }
+    for (const char* hero : {kael, "110204", "110301"}) {
+        viewMgr::show(viewMgr::def.GETTIPS_UI, hero);
+        look("way-to-" + string(hero), 0.5);
+        viewMgr::hide(viewMgr::def.GETTIPS_UI);
+    }
+    GlobalData::setHeroStar(wim, 5);
+    Scenes::replace("HallScene");
+    player.skip(1);
+    player.click("Button_hero");
+    look("all-stars", 1.5);
 }

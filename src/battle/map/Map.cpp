@@ -57,7 +57,7 @@ ObjectBase* Map::newObject(const std::string& classId, Value state, std::string 
             nextObjectIndex_ = lastHeroIndex + 1;
         id = classId + ":" + std::to_string(nextObjectIndex_);
     }
-    nextObjectIndex_ = std::max(nextObjectIndex_, objectIndex(id) + 1);
+    nextObjectIndex_ = std::max(nextObjectIndex_, objectIndex(id)) + 1;
     owned_.push_back(ObjectFactory::newObject(classId, std::move(id), std::move(state), *this));
     ObjectBase& object = *owned_.back();
     object.setDebugViewEnabled(debugViewEnabled_);

@@ -15,10 +15,12 @@ namespace {
 struct Start {
     double right, up;
 };
-constexpr Start rightDown{1, 0}, leftDown{0, 0}, leftUp{0, 1}, rightUp{1, 1}, left{0, 0.5}, right{1, 0.5};
-constexpr std::array<Start, 15> starts = {rightDown, leftDown,  rightDown, rightDown, left,
-                                          right,     rightDown, leftDown,  rightDown, leftUp,
-                                          rightDown, rightDown, rightUp,   leftDown,  rightUp};
+constexpr Start MapPos_Left{0, 0.5}, MapPos_Right{1, 0.5}, MapPos_Left_Down{0, 0}, MapPos_Left_Up{0, 1},
+    MapPos_Right_Down{1, 0}, MapPos_Right_Up{1, 1};
+constexpr std::array<Start, 15> starts = {
+    MapPos_Right_Down, MapPos_Left_Down,  MapPos_Right_Down, MapPos_Right_Down, MapPos_Left,
+    MapPos_Right,      MapPos_Right_Down, MapPos_Left_Down,  MapPos_Right_Down, MapPos_Left_Up,
+    MapPos_Right_Down, MapPos_Right_Down, MapPos_Right_Up,   MapPos_Left_Down,  MapPos_Right_Up};
 }  // namespace
 
 MapCamera::MapCamera(Map& map) : map_(map) {

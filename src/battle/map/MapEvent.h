@@ -1,5 +1,6 @@
 #pragma once
-// What a running battle tells of itself: each name is raised with the moment it stands for.
+// What a running battle tells of itself to MapRuntime::onEvent. Those of objects name one or two: who came or
+// left, and the area or the unit that saw it.
 
 namespace MapEvent {
 inline constexpr const char* MAP_PREPARE_PLAY = "MAP_PREPARE_START";

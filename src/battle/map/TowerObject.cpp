@@ -42,7 +42,12 @@ const TowerRow& TowerObject::row() const {
 // --- Its view
 
 std::shared_ptr<Node> TowerObject::makeView() {
-    if (line_->framesName.empty()) return towerFigure(imageName_);
+    sprite_ = line_->framesName.empty() ? towerFigure(imageName_) : frameFigure();
+    setFlipSprite(flipSprite_);  // a level may want it mirrored
+    return sprite_;
+}
+
+std::shared_ptr<Node> TowerObject::frameFigure() const {
     Frames frames =
         numberedFrames(line_->framesName, line_->framesBegin, line_->framesLength, line_->framesTime);
     auto view = std::make_shared<Sprite>(frames.pictures.front());
@@ -62,7 +67,6 @@ std::shared_ptr<Node> TowerObject::towerFigure(const std::string& imageName) {
         player = std::make_shared<CsbAni>(mainID_, imageName, !isCannon || tower.level == 4,
                                           !isCannon || tower.level < 4, true);
     }
-    player->setScale(viewScale_);
     player_ = player.get();
     return player;
 }
@@ -112,7 +116,6 @@ void TowerObject::becomeNext(const std::string& imageName, const std::string& ne
         if (isAnimated) viewScale_ = 0.9;
         sprite_ = makeView();
         viewLayer()->add(sprite_, depth());
-        setFlipSprite(flipSprite_);
         updateView();
         showEffect(*this, "ui_tower_upgrade");
         if (isAnimated) sprite_->run(sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1.0)));

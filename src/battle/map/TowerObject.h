@@ -77,6 +77,7 @@ class TowerObject : public ObjectBase {
 
  private:
     std::shared_ptr<Node> towerFigure(const std::string& imageName);
+    std::shared_ptr<Node> frameFigure() const;
     std::shared_ptr<CsbAni> altarFigure(const std::string& imageName);
     void becomeNext(const std::string& imageName, const std::string& nextID,
                     const std::vector<Range*>& areas);

@@ -1,6 +1,7 @@
 // Victory and defeat, pause, and playing again.
 
 #include <algorithm>
+#include <utility>
 
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/HeroBehavior.h"
@@ -9,6 +10,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/MapEvent.h"
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/Achievements.h"
@@ -102,14 +104,14 @@ void MapRuntime::forEachAnimated(Do call) {
 }
 
 void MapRuntime::pausePlay() {
-    paused_ = true;
+    if (!std::exchange(paused_, true)) tell(MapEvent::MAP_PAUSE_PLAY);
     AudioMgr::pauseAllEffects();
     forEachAnimated([](ObjectBase& object) { object.pause(); });
     for (const auto& flight : flights_) flight->setPaused(true);
 }
 
 void MapRuntime::resumePlay() {
-    paused_ = false;
+    if (std::exchange(paused_, false)) tell(MapEvent::MAP_RESUME_PLAY);
     AudioMgr::resumeAllEffects();
     forEachAnimated([](ObjectBase& object) { object.resume(); });
     for (const auto& flight : flights_) flight->setPaused(false);

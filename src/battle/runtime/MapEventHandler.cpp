@@ -7,6 +7,7 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/PropBehavior.h"
 #include "battle/behaviors/TowerBehavior.h"
+#include "battle/map/MapEvent.h"
 #include "battle/map/Range.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -19,18 +20,22 @@ bool isSkillArea(const ObjectBase& range) { return range.classId_ == "areaobject
 void MapEventHandler::preparePlay() { objectsInRange_.clear(); }
 
 void MapEventHandler::objectEnterRange(ObjectBase& object, ObjectBase& range) {
+    runtime_.tell(MapEvent::OBJECT_ENTER_RANGE, &object, &range);
     objectsInRange_[&range].insert(&object);
     if (isSkillArea(range)) static_cast<Range&>(range).objectEnterRange(object);
 }
 void MapEventHandler::objectExitRange(ObjectBase& object, ObjectBase& range) {
+    runtime_.tell(MapEvent::OBJECT_EXIT_RANGE, &object, &range);
     objectsInRange_[&range].erase(&object);
     if (isSkillArea(range)) static_cast<Range&>(range).objectExitRange(object);
 }
 
 void MapEventHandler::objectCollisionBegan(ObjectBase& object, ObjectBase& watcher) {
+    runtime_.tell(MapEvent::OBJECT_COLLISION_BEGAN, &object, &watcher);
     watcher.get<FireBehavior>()->enterVision(object);
 }
 void MapEventHandler::objectCollisionEnded(ObjectBase& object, ObjectBase& watcher) {
+    runtime_.tell(MapEvent::OBJECT_COLLISION_ENDED, &object, &watcher);
     watcher.get<FireBehavior>()->noLook(object);
 }
 

@@ -8,6 +8,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/MapEvent.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/BossCountdown.h"
@@ -57,12 +58,14 @@ void MapRuntime::preparePlay() {
     for (ObjectBase* hero : map_.getHero()) SkillFactory::initSkillAndBuff(*hero, *this);
     SkillFactory::listManualSkills(map_);
     NotifyCenter::notify(EventNames::UI_UPDATE_MANUL_SKILL_PAGE);
+    tell(MapEvent::MAP_PREPARE_PLAY);
 }
 
 void MapRuntime::startPlay() {
     starting_ = true;
     over_ = paused_ = false;
     towers_.clear();
+    tell(MapEvent::MAP_START_PLAY);
 }
 
 void MapRuntime::stopPlay() {
@@ -71,4 +74,5 @@ void MapRuntime::stopPlay() {
     for (ObjectBase* hero : map_.getHero()) BattleDataManager::setHeroWillAttackTarget(*hero, nullptr);
     BattleDataManager::clearTowerNum();
     starting_ = false;
+    tell(MapEvent::MAP_STOP_PLAY);
 }

@@ -12,6 +12,7 @@
 #include <map>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/data/Geometry.h"
@@ -49,6 +50,13 @@ class MapRuntime : public PausedBattle {
     void stopPlay();
     // One frame. Nothing before the start and during a pause.
     void tick(double dt);
+
+    // For whoever follows the battle from outside; events are those of MapEvent.h.
+    std::function<void(std::string_view event, const ObjectBase* object, const ObjectBase* other)> onEvent;
+    void tell(std::string_view event, const ObjectBase* object = nullptr,
+              const ObjectBase* other = nullptr) const {
+        if (onEvent) onEvent(event, object, other);
+    }
 
     Map& map_;
     const std::unique_ptr<NormalMapEventHandler> handler_;

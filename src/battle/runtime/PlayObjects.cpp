@@ -13,6 +13,7 @@
 #include "battle/bullets/BulletBase.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/MapEvent.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
@@ -61,6 +62,7 @@ void MapRuntime::addTimer(double delay, std::function<void()> callback) {
 
 void MapRuntime::objectDestroyed(ObjectBase& object) {
     if (object._hasBeRemoved) return;
+    tell(MapEvent::OBJECT_DESTROY, &object);
     if (const auto* monster = object.get<MonsterBehavior>()) BattleDataManager::addGold(monster->deadGold_);
     removeObject(object);
 }

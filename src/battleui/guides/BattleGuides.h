@@ -33,28 +33,32 @@ class BattleGuides : public BattlePanel {
     // --- What the player has done, so that nobody needs to explain it any more
     // With a tower or without; gives the tower that is to stand there next, or nothing.
     std::string openSlot(const ObjectBase& slot);
-    void altarOpened();
+    // Gives whether a sign has led there.
+    bool openAltar();
     void knows(TipsType tip) { known_.insert(tip); }
 
  private:
-    // A thing to do, at which slot or altar, and the tower to build there.
+    // A thing to do, at which object of the map, and the tower to build there.
     struct Hint {
         TipsBox box;
-        std::string slot = {};
+        std::string target = {};
         std::string tower = {};
         bool operator==(const Hint&) const = default;
     };
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
     std::optional<Hint> nextHint();
+    std::optional<Hint> skill() const;
+    const ObjectBase* crowd() const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
     std::optional<Hint> upgrade() const;
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
-    double reachFrom(Vec2 place) const;
-    std::string seenAltar() const;
+    std::string usefulAltar() const;
     bool canBeTapped(Vec2 place) const;
+    bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
+    void placeAbove(const ObjectBase& target) const;
     void pointAtCall(const std::shared_ptr<Node>& box) const;
 
     BattleUI& battleUI_;
@@ -64,6 +68,7 @@ class BattleGuides : public BattlePanel {
     bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign
     double idle_ = 0;                    // s in which gold for a tower lay unspent
+    double chance_ = 0;                  // s in which a ready skill would have met a crowd
     std::optional<Hint> hint_;
     std::weak_ptr<Node> box_;
 };

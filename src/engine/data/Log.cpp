@@ -54,12 +54,21 @@ BrokenInvariant::BrokenInvariant(const std::string& message)
 
 void broken(const std::string& message) { throw BrokenInvariant(message); }
 
+// Between two lines, so that one finds it and its trace among all others.
+static void report(const std::string& problem) {
+    if (!SHOW_ERRORS) return;
+    const std::string line(40, '-');
+    log(line);
+    logError(problem);
+    log(line);
+}
+
 void guarded(const std::function<void()>& callback) {
     try {
         callback();
     } catch (const BrokenInvariant& problem) {
-        if (SHOW_ERRORS) logError(problem.what() + problem.trace());
+        report(problem.what() + problem.trace());
     } catch (const std::exception& problem) {
-        if (SHOW_ERRORS) logError(problem.what());
+        report(problem.what());
     }
 }

@@ -33,6 +33,11 @@ std::vector<string> cards() {
     return names;
 }
 
+// A picture with words on it.
+string worded(const string& name) {
+    return pictures + name + (GlobalData::getLanguage() == Language::EN ? "_EN.png" : ".png");
+}
+
 string whole(double number) { return std::to_string(std::lround(number)); }
 }  // namespace
 
@@ -49,6 +54,11 @@ HandBookUI::HandBookUI() {
     tableView_ = &layout_.root()->add(std::make_shared<ScrollView>());
     tableView_->setSize({listWidth, listHeight});
     tableView_->setPosition({-537, -240});
+    for (const auto& [control, picture] :
+         {std::pair{"title_123", "title"}, {"jt", "jt"}, {"mft", "mft"}, {"zzgs", "zzgs"}})
+        layout_.get<Sprite>(control).setPicture(worded(picture));
+    layout_.get<Button>("heroSkill")
+        .setFaces({.normal = worded("btn_skill_off"), .pressed = worded("btn_skill")});
     showMonsters();
 }
 
@@ -56,11 +66,10 @@ HandBookUI::HandBookUI() {
 
 void HandBookUI::turnTo(bool towers, int rows) {
     layout_.get<Button>("btn_Monster")
-        .setFaces({.normal = pictures + (towers ? "btn_monster_off.png" : "btn_monster.png"),
-                   .pressed = pictures + "btn_monster.png"});
+        .setFaces(
+            {.normal = worded(towers ? "btn_monster_off" : "btn_monster"), .pressed = worded("btn_monster")});
     layout_.get<Button>("btn_def").setFaces(
-        {.normal = pictures + (towers ? "btn_def.png" : "btn_def_off.png"),
-         .pressed = pictures + "btn_def.png"});
+        {.normal = worded(towers ? "btn_def" : "btn_def_off"), .pressed = worded("btn_def")});
     for (const char* control : {"jt", "zzgs", "mft", "line", "Panel_3"})
         layout_.get<Node>(control).setVisible(towers);
     layout_.get<Node>("Panel_2").setVisible(!towers);

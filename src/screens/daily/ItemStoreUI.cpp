@@ -62,6 +62,7 @@ ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
         layout_.get<Label>("itemPriceLab" + number).setText(price > 0 ? std::to_string(price) : "—");
         onTap("itemBtn_" + number, [this, item] { onClickItemBtn(item); });
     }
+    layout_.get<Label>("buyLab").setText(WordLanguage("buyItem"));
     onTap("buyBtn", [this] { onClickBuy(); });
     layout_.get<Button>("closeBtn").onClick([this](Node&) { close(); });
 

@@ -40,7 +40,7 @@ void worldHall::newGuide_1() {
 }
 
 void worldHall::newGuide_3_1() {
-    const std::vector<FirstGuideAni::Speech> speech = {{ellis, StableGameProperties().PROP_GUIDE_WORD}};
+    const std::vector<FirstGuideAni::Speech> speech = {{ellis, StableGameProperties().PROP_GUIDE_WORD[0]}};
     parent()->add(std::make_shared<FirstGuideAni>(speech, [this] { pointAt("Button_item"); }));
 }
 

@@ -19,6 +19,7 @@
 #include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/RewardProperties.h"
+#include "tables/WordLanguage.h"
 
 using std::string;
 
@@ -49,6 +50,7 @@ void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
     layout.get<Image>("icon").setPicture("ui/Icons/heroIcon/" + way.mainID + ".png");
     price_ = way.money;
     layout.get<Node>("buyBtn").setVisible(price_ > 0);
+    layout.get<Label>("Text_2").setText(WordLanguage("buyHero"));
     Node& strip = layout.get<Node>("bg_3");
     const auto word = [](const string& text, double size, Colour colour = white) {
         return std::make_shared<Label>(

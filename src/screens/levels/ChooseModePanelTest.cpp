@@ -120,6 +120,8 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
     const string task = config().text;
     auto& text = result_.get<Label>("txt_content");
     text.setText(inTwoLines(task, text.style()));
+    // Alone it stands close to its heading, in the middle of its field otherwise.
+    text.setPosition({text.position().x, mode == 1 ? 295.0 : 275.0});
     setLineUp(mode);
 }
 
