@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {40, 60, 80, 130, 190, 290}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {40, 50, 80, 120, 180, 270}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Thick on one road, thin on the other. Every second time they change places
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 4,
@@ -78,8 +78,8 @@ monster.objects = {
     },
     -- Everybody, and then they turn
     ["round:10"] = {
-        delayTime = 60000, award = 25, total = 8,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100204", pathId = 3, deadGold = 60},
+        delayTime = 60000, award = 20, total = 8,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100412", pathId = 3, deadGold = 21},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 12000, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:3"] = {num = 1, delayTime = 10000, intervalTime = 12000, resourceId = "100303", pathId = 34, deadGold = 21},
         ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 9000, resourceId = "100401", pathId = 1, deadGold = 4},
