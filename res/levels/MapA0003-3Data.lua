@@ -318,45 +318,6 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-<<<<<<< HEAD
-    x = 925,
-    y = 275
-}
-objects["towerlocation:11"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1100,
-    y = 232
-}
-objects["towerlocation:12"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 420,
-    y = 230
-}
-objects["towerlocation:13"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-=======
->>>>>>> goals-a
     x = 420,
     y = 345
 }
@@ -369,21 +330,6 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-<<<<<<< HEAD
-    x = 438,
-    y = 622
-}
-objects["towerlocation:15"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-=======
->>>>>>> goals-a
     x = 318,
     y = 345
 }
