@@ -276,8 +276,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 330,
-    y = 560
+    x = 340,
+    y = 230
 }
 objects["rangeobject:9"] = object
 

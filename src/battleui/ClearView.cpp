@@ -85,7 +85,7 @@ void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& c
 
 void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds) {
     constexpr double solid = 255, clear = 80, speed = 700;  // opacity a second
-    constexpr double lastSteps = 300;
+    constexpr double lastSteps = 450;  // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
     const auto exits = map.getRanges(END_RANGE);
     std::vector<Rect> monsters;
