@@ -8,7 +8,6 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/Path.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
