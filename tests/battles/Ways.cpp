@@ -10,6 +10,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -148,29 +149,6 @@ std::vector<std::string> allowedLines() {
     return ids;
 }
 
-// The line of towers that answers this monster when so many come in a wave, as its card says.
-std::string answerTo(const MonsterRow& monster, int many) {
-    constexpr int crowd = 8, armoured = 25;
-    const int layer = static_cast<int>(monster.walkLayer);
-    if (monster.armor >= armoured || layer == MONSTER_WALK_LAYER_UNDER) return "160301";
-    return many >= crowd && layer == MONSTER_WALK_LAYER_EARTH ? "160201" : "160101";
-}
-
-// Hit points by the line that answers them, of all who came and whom the call button announces.
-std::map<std::string, double> seenMonsters() {
-    std::map<std::string, double> seen;
-    for (int round = 1; round <= BattleDataManager::getCurRound() + 1; ++round) {
-        std::map<std::string, int> many;
-        if (const Wave* wave = BattleDataManager::getRoundMonsterData(round))
-            for (const WaveGroup& group : wave->groups) many[group.resourceId] += group.num;
-        for (const auto& [id, count] : many) {
-            const MonsterRow& monster = *MonsterProperties.find(id);
-            seen[answerTo(monster, count)] += count * monster.maxHp;
-        }
-    }
-    return seen;
-}
-
 std::vector<ObjectBase*> monstersOf(const Map& map) {
     std::vector<ObjectBase*> all(map.simpleMonsters.begin(), map.simpleMonsters.end());
     all.insert(all.end(), map.bossMonsters.begin(), map.bossMonsters.end());
@@ -260,7 +238,7 @@ class Builder {
     std::vector<std::string> mostWanted() {
         constexpr double aTower = 130;
         std::vector<std::string> lines = lines_;
-        std::map<std::string, double> seen = seenMonsters();
+        std::map<std::string, double> seen = Answers::seenMonsters();
         std::ranges::stable_sort(lines, std::ranges::greater(), [&](const std::string& line) {
             return seen[line] / (spent_[line] + aTower);
         });

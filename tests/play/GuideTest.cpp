@@ -30,7 +30,7 @@ class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
     // The last that teaches something is won by whoever has learned more than signs can tell.
-    const bool isPlayedToItsEnd = level <= 6;
+    const bool isPlayedToItsEnd = true;
     Player player{GetParam().screen};
 
     void SetUp() override {

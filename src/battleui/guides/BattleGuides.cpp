@@ -6,6 +6,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/TowerObject.h"
+#include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
@@ -38,6 +39,9 @@ struct First {
 constexpr First arrows{TipsBox::ClickToBuildTower, "160101", {1110, 205}};
 constexpr First others[] = {{TipsBox::BuildMagicTower, "160301", {305, 290}},
                             {TipsBox::BuildBurstTower, "160201", {837, 265}}};
+
+// s in which somebody may think for himself
+constexpr double patience = 7;
 
 bool canPay(const std::string& tower) {
     const TowerRow* row = TowerProperties.find(tower);
@@ -118,8 +122,10 @@ void BattleGuides::startRound(int round) {
 
 std::string BattleGuides::openSlot(const ObjectBase& slot) {
     idle_ = 0;
+    isLed_ = true;
     if (hint_ && hint_->target == slot.id_) return hint_->tower;
     if (isFirstPlayOf(1) && rt->towers_.empty()) return arrows.tower;
+    isLed_ = false;
     if (!slot.get<TowerLocationBehavior>()->tower) knowsTowers_ = true;
     return "";
 }
@@ -127,7 +133,8 @@ std::string BattleGuides::openSlot(const ObjectBase& slot) {
 bool BattleGuides::openAltar() {
     idle_ = 0;
     helpComesIn_.reset();
-    return hint_ && hint_->box == TipsBox::CallSummon;
+    isLed_ = hint_ && hint_->box == TipsBox::CallSummon;
+    return isLed_;
 }
 
 void BattleGuides::tick(double seconds) {
@@ -137,8 +144,8 @@ void BattleGuides::tick(double seconds) {
         const bool isChance = isTeaching() && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
         chance_ = isChance ? chance_ + seconds : 0;
     }
-    // One thing at a time.
-    if (rt->paused_ || battleUI_.isRingOpen()) {
+    // One thing at a time. A ring in which nothing happens is forgotten.
+    if (rt->paused_ || (battleUI_.isRingOpen() && (isLed_ || idle_ < patience))) {
         if (const auto box = box_.lock()) box->setVisible(false);
         return;
     }
@@ -165,14 +172,14 @@ bool BattleGuides::isTeaching() const {
 
 // First its button, then where to.
 std::optional<BattleGuides::Hint> BattleGuides::skill() const {
-    constexpr double patience = 2;
+    constexpr double haste = 2;
     const bool isLed =
         hint_ && (hint_->box == TipsBox::ClickSkillBtn || hint_->box == TipsBox::CastSkillHere);
     if (!rt->selectedSkillId.empty()) {
         const ObjectBase* target = isLed ? crowd() : nullptr;
         return target ? std::optional(Hint{TipsBox::CastSkillHere, target->id_}) : std::nullopt;
     }
-    return chance_ >= patience ? std::optional(Hint{TipsBox::ClickSkillBtn}) : std::nullopt;
+    return chance_ >= haste ? std::optional(Hint{TipsBox::ClickSkillBtn}) : std::nullopt;
 }
 
 // Whoever has the most others around him; a boss is a crowd. A sign that stands follows the one it was put
@@ -209,34 +216,59 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
     return {};
 }
 
-// Somebody who does not know what to do with his gold is shown a tower that could grow, or the next slot and
-// the kind that he has least of. When it is spent, the first wave may come.
+// Somebody who does not know what to do with his gold is shown the first towers, one of each kind, and then
+// what helps most against those who come: a tower that could grow, or a new one. When it is spent, the first
+// wave may come.
 std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
-    constexpr double patience = 7;
     constexpr std::size_t towersFirst = 3;
     if (idle_ < patience) return {};
-    if (rt->towers_.size() >= towersFirst)
-        if (const auto grows = upgrade()) return grows;
-    const TowerLimit* best = nullptr;
-    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit)
-        if (getTowerNum(limit.id) < limit.num && (!best || getTowerNum(limit.id) < getTowerNum(best->id)))
-            best = &limit;
+    for (const std::string& line : wantedLines()) {
+        if (rt->towers_.size() >= towersFirst)
+            if (const auto grows = upgrade(line)) return grows;
+        if (const auto built = newTower(line)) return built;
+        if (rt->towers_.size() < towersFirst) break;
+    }
     const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
-    if (!best || !canPay(best->id))
-        return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
-    const std::string slot =
-        freeSlot([&map = rt->map_](Vec2 place) { return map.reachedFrom(place, map.getPathIds()); });
-    return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
+    return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
 }
 
-// The smallest tower, and of these the first that was built.
-std::optional<BattleGuides::Hint> BattleGuides::upgrade() const {
+// Those first that have had the least gold for the monsters whom they answer; at the beginning all in turn.
+std::vector<std::string> BattleGuides::wantedLines() const {
+    constexpr double aTower = 65;
+    std::vector<std::string> lines;
+    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) lines.push_back(limit.id);
+    if (rt->towers_.size() < lines.size()) {
+        std::ranges::stable_sort(lines, {}, getTowerNum);
+        return lines;
+    }
+    std::map<std::string, double> seen = Answers::seenMonsters(), worth;
+    for (const auto& built : rt->towers_) {
+        const auto& tower = static_cast<const TowerObject&>(*built.tower);
+        worth[tower.getDefineId()] += tower.refund();
+    }
+    std::ranges::stable_sort(lines, std::ranges::greater(),
+                             [&](const std::string& line) { return seen[line] / (worth[line] + aTower); });
+    return lines;
+}
+
+std::optional<BattleGuides::Hint> BattleGuides::newTower(const std::string& line) const {
+    const TowerLimit* limit = BattleDataManager::getConfig().limitOf(line);
+    if (!limit || getTowerNum(line) >= limit->num || !canPay(line)) return {};
+    const std::string slot =
+        freeSlot([&map = rt->map_](Vec2 place) { return map.reachedFrom(place, map.getPathIds()); });
+    return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, line});
+}
+
+// The smallest tower of its line, and of these the first that was built.
+std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line) const {
     const MapRuntime::BuiltTower* best = nullptr;
     const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
-    for (const auto& built : rt->towers_)
-        if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) &&
+    for (const auto& built : rt->towers_) {
+        const auto& tower = static_cast<const TowerObject&>(*built.tower);
+        if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
             canBeTapped(built.centre) && (!best || level(built) < level(*best)))
             best = &built;
+    }
     if (!best) return {};
     return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
 }

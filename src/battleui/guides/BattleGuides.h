@@ -8,6 +8,7 @@
 #include <optional>
 #include <set>
 #include <string>
+#include <vector>
 
 #include "battle/map/MapConstants.h"
 #include "battleui/BattlePanel.h"
@@ -52,7 +53,9 @@ class BattleGuides : public BattlePanel {
     const ObjectBase* crowd() const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
-    std::optional<Hint> upgrade() const;
+    std::vector<std::string> wantedLines() const;
+    std::optional<Hint> newTower(const std::string& line) const;
+    std::optional<Hint> upgrade(const std::string& line) const;
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     std::string usefulAltar() const;
     bool canBeTapped(Vec2 place) const;
@@ -68,6 +71,7 @@ class BattleGuides : public BattlePanel {
     bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign
     double idle_ = 0;                    // s in which gold for a tower lay unspent
+    bool isLed_ = false;                 // a hand points into the open ring
     double chance_ = 0;                  // s in which a ready skill would have met a crowd
     std::optional<Hint> hint_;
     std::weak_ptr<Node> box_;
