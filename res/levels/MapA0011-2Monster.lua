@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {40, 50, 80, 120, 180, 270}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {30, 50, 70, 110, 170, 250}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Thick on one road, thin on the other. Every second time they change places
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 4,
@@ -68,18 +68,17 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 4000, intervalTime = 10600, resourceId = "100204", pathId = 1, deadGold = 60}
     },
     ["round:9"] = {
-        delayTime = 54000, award = 20, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12200, resourceId = "100103", pathId = 1, deadGold = 44},
+        delayTime = 54000, award = 15, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12200, resourceId = "100409", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 12200, resourceId = "100101", pathId = 1, deadGold = 20},
-        ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 12200, resourceId = "100101", pathId = 31, deadGold = 20},
-        ["sub_round:4"] = {num = 1, delayTime = 4000, intervalTime = 8200, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:5"] = {num = 1, delayTime = 8100, intervalTime = 8200, resourceId = "100412", pathId = 31, deadGold = 21},
-        ["sub_round:6"] = {num = 2, delayTime = 8000, intervalTime = 3300, resourceId = "100409", pathId = 2, deadGold = 8}
+        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 8200, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:4"] = {num = 1, delayTime = 8100, intervalTime = 8200, resourceId = "100412", pathId = 31, deadGold = 21},
+        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 3300, resourceId = "100409", pathId = 2, deadGold = 8}
     },
     -- Everybody, and then they turn
     ["round:10"] = {
         delayTime = 60000, award = 20, total = 8,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100412", pathId = 3, deadGold = 21},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100101", pathId = 3, deadGold = 20},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 12000, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:3"] = {num = 1, delayTime = 10000, intervalTime = 12000, resourceId = "100303", pathId = 34, deadGold = 21},
         ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 9000, resourceId = "100401", pathId = 1, deadGold = 4},

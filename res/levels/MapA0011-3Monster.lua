@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 200, 300, 450, 670}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {70, 110, 160, 250, 370, 560}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- A hundred of the weakest: one road at a time
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
@@ -85,21 +85,20 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100302", pathId = 42, deadGold = 14}
     },
     ["round:10"] = {
-        delayTime = 48000, award = 40, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 12700, resourceId = "100411", pathId = 1, deadGold = 28},
-        ["sub_round:2"] = {num = 1, delayTime = 4200, intervalTime = 12700, resourceId = "100411", pathId = 31, deadGold = 28},
-        ["sub_round:3"] = {num = 1, delayTime = 8500, intervalTime = 12700, resourceId = "100411", pathId = 41, deadGold = 28},
-        ["sub_round:4"] = {num = 2, delayTime = 3000, intervalTime = 14400, resourceId = "100407", pathId = 2, deadGold = 39},
-        ["sub_round:5"] = {num = 1, delayTime = 7800, intervalTime = 14400, resourceId = "100407", pathId = 32, deadGold = 39},
-        ["sub_round:6"] = {num = 1, delayTime = 12600, intervalTime = 14400, resourceId = "100407", pathId = 42, deadGold = 39}
+        delayTime = 48000, award = 15, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 12700, resourceId = "100403", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 1, delayTime = 4200, intervalTime = 12700, resourceId = "100403", pathId = 31, deadGold = 13},
+        ["sub_round:3"] = {num = 1, delayTime = 8500, intervalTime = 12700, resourceId = "100403", pathId = 41, deadGold = 13},
+        ["sub_round:4"] = {num = 2, delayTime = 3000, intervalTime = 14400, resourceId = "100302", pathId = 2, deadGold = 14},
+        ["sub_round:5"] = {num = 1, delayTime = 7800, intervalTime = 14400, resourceId = "100302", pathId = 32, deadGold = 14},
+        ["sub_round:6"] = {num = 1, delayTime = 12600, intervalTime = 14400, resourceId = "100302", pathId = 42, deadGold = 14}
     },
     ["round:11"] = {
-        delayTime = 50000, award = 45, total = 5,
+        delayTime = 50000, award = 25, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14200, resourceId = "100204", pathId = 2, deadGold = 60},
         ["sub_round:2"] = {num = 1, delayTime = 4700, intervalTime = 14200, resourceId = "100204", pathId = 32, deadGold = 60},
-        ["sub_round:3"] = {num = 1, delayTime = 9500, intervalTime = 14200, resourceId = "100204", pathId = 42, deadGold = 60},
-        ["sub_round:4"] = {num = 2, delayTime = 3000, intervalTime = 13300, resourceId = "100407", pathId = 1, deadGold = 39},
-        ["sub_round:5"] = {num = 1, delayTime = 7400, intervalTime = 13300, resourceId = "100407", pathId = 31, deadGold = 39}
+        ["sub_round:3"] = {num = 2, delayTime = 3000, intervalTime = 13300, resourceId = "100302", pathId = 1, deadGold = 14},
+        ["sub_round:4"] = {num = 1, delayTime = 7400, intervalTime = 13300, resourceId = "100302", pathId = 31, deadGold = 14}
     },
     -- Once the terror of the meadow. How they fly apart!
     ["round:12"] = {
@@ -108,7 +107,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 1, delayTime = 4900, intervalTime = 7400, resourceId = "100101", pathId = 41, deadGold = 20},
         ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 14100, resourceId = "100204", pathId = 2, deadGold = 60},
         ["sub_round:4"] = {num = 1, delayTime = 19100, intervalTime = 14100, resourceId = "100206", pathId = 32, deadGold = 11},
-        ["sub_round:5"] = {num = 1, delayTime = 14000, intervalTime = 10600, resourceId = "100411", pathId = 1, deadGold = 28},
+        ["sub_round:5"] = {num = 1, delayTime = 14000, intervalTime = 10600, resourceId = "100403", pathId = 1, deadGold = 13},
         ["sub_round:6"] = {num = 1, delayTime = 21100, intervalTime = 10600, resourceId = "100206", pathId = 41, deadGold = 11}
     }
 }

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {60, 80, 120, 190, 280, 420}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {50, 70, 110, 160, 240, 370}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- One life: small waves, and one kind at a time before the fifth
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -15,9 +15,9 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 48000, award = 5, total = 3,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4700, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:2"] = {num = 4, delayTime = 1200, intervalTime = 3500, resourceId = "100106", pathId = 32, deadGold = 3},
-        ["sub_round:3"] = {num = 4, delayTime = 2300, intervalTime = 3500, resourceId = "100106", pathId = 42, deadGold = 3}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:2"] = {num = 3, delayTime = 1200, intervalTime = 5200, resourceId = "100106", pathId = 32, deadGold = 3},
+        ["sub_round:3"] = {num = 3, delayTime = 2300, intervalTime = 5200, resourceId = "100106", pathId = 42, deadGold = 3}
     },
     ["round:3"] = {
         delayTime = 50000, award = 10, total = 3,
@@ -56,30 +56,25 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 6900, intervalTime = 7300, resourceId = "100206", pathId = 42, deadGold = 10}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 10, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9300, resourceId = "100102", pathId = 2, deadGold = 9},
-        ["sub_round:2"] = {num = 1, delayTime = 3100, intervalTime = 9300, resourceId = "100102", pathId = 32, deadGold = 9},
-        ["sub_round:3"] = {num = 1, delayTime = 6200, intervalTime = 9300, resourceId = "100102", pathId = 42, deadGold = 9},
-        ["sub_round:4"] = {num = 3, delayTime = 3000, intervalTime = 4200, resourceId = "100106", pathId = 1, deadGold = 3},
-        ["sub_round:5"] = {num = 3, delayTime = 4400, intervalTime = 4200, resourceId = "100106", pathId = 31, deadGold = 3},
-        ["sub_round:6"] = {num = 2, delayTime = 5800, intervalTime = 4200, resourceId = "100106", pathId = 41, deadGold = 3}
+        delayTime = 56000, award = 5, total = 4,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4000, resourceId = "100401", pathId = 2, deadGold = 4},
+        ["sub_round:2"] = {num = 2, delayTime = 3000, intervalTime = 4200, resourceId = "100106", pathId = 1, deadGold = 3},
+        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 4200, resourceId = "100106", pathId = 31, deadGold = 3},
+        ["sub_round:4"] = {num = 2, delayTime = 5800, intervalTime = 4200, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:9"] = {
-        delayTime = 58000, award = 20, total = 5,
+        delayTime = 58000, award = 10, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11900, resourceId = "100407", pathId = 2, deadGold = 35},
-        ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100407", pathId = 32, deadGold = 35},
-        ["sub_round:3"] = {num = 1, delayTime = 2000, intervalTime = 12100, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 12100, resourceId = "100412", pathId = 31, deadGold = 19},
-        ["sub_round:5"] = {num = 1, delayTime = 10100, intervalTime = 12100, resourceId = "100412", pathId = 41, deadGold = 19}
+        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 12100, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 12100, resourceId = "100412", pathId = 31, deadGold = 19}
     },
     -- This time he takes the other way
     ["round:10"] = {
-        delayTime = 70000, award = 40, total = 5,
+        delayTime = 70000, award = 30, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100608", pathId = 1, deadGold = 157},
-        ["sub_round:2"] = {num = 1, delayTime = 5000, intervalTime = 11900, resourceId = "100204", pathId = 2, deadGold = 54},
+        ["sub_round:2"] = {num = 1, delayTime = 5000, intervalTime = 11900, resourceId = "100101", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 1, delayTime = 10000, intervalTime = 10700, resourceId = "100303", pathId = 1, deadGold = 18},
-        ["sub_round:4"] = {num = 1, delayTime = 13600, intervalTime = 10700, resourceId = "100303", pathId = 31, deadGold = 18},
-        ["sub_round:5"] = {num = 1, delayTime = 17200, intervalTime = 10700, resourceId = "100303", pathId = 41, deadGold = 18}
+        ["sub_round:4"] = {num = 1, delayTime = 13600, intervalTime = 10700, resourceId = "100303", pathId = 31, deadGold = 18}
     }
 }
 
