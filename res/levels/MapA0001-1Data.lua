@@ -177,8 +177,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 424,
-    y = 106
+    x = 464,
+    y = 146
 }
 objects["towerlocation:12"] = object
 
@@ -189,7 +189,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 160,
+    x = 190,
     y = 336
 }
 objects["towerlocation:13"] = object

@@ -197,8 +197,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 424,
-    y = 138
+    x = 464,
+    y = 146
 }
 objects["towerlocation:12"] = object
 

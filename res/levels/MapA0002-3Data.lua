@@ -335,6 +335,30 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
+    x = 490,
+    y = 372
+}
+objects["towerlocation:18"] = object
+
+----
+
+local object = {
+    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
+    defineId = "TowerLocation01",
+    radius = 35,
+    tag = 0,
+    x = 285,
+    y = 405
+}
+objects["towerlocation:19"] = object
+
+----
+
+local object = {
+    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
+    defineId = "TowerLocation01",
+    radius = 35,
+    tag = 0,
     x = 572,
     y = 87
 }

@@ -5,55 +5,56 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {180, 270, 400}, heroAddExp = 2, addMonsterHp = {100, 100},
-    -- They follow the road, out of habit
+    heroUpLevelLimit = {130, 200, 300}, heroAddExp = 2, addMonsterHp = {100, 100},
+    -- Why follow a road?
     ["round:1"] = {
-        delayTime = 40000, award = 0, total = 1,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1400, resourceId = "100301", pathId = 1, deadGold = 10}
+        delayTime = 38000, award = 0, total = 1,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2000, resourceId = "100301", pathId = 50, deadGold = 10}
     },
+    -- Two by two
     ["round:2"] = {
-        delayTime = 42000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 2000, resourceId = "100301", pathId = 51, deadGold = 10},
-        ["sub_round:2"] = {num = 9, delayTime = 1000, intervalTime = 2000, resourceId = "100301", pathId = 52, deadGold = 10}
+        delayTime = 42000, award = 20, total = 2,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100301", pathId = 50, deadGold = 10},
+        ["sub_round:2"] = {num = 6, delayTime = 1200, intervalTime = 2400, resourceId = "100301", pathId = 60, deadGold = 10}
     },
-    -- One of them notices that it can fly
+    -- In a row, wing to wing
     ["round:3"] = {
-        delayTime = 44000, award = 20, total = 2,
-        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100301", pathId = 2, deadGold = 10},
-        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 1000, resourceId = "100301", pathId = 50, deadGold = 10}
+        delayTime = 42000, award = 20, total = 1,
+        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 1200, resourceId = "100301", pathId = 50, deadGold = 10}
     },
-    -- It has told its friends
+    -- Dunerays on holiday: they are in a hurry, too
     ["round:4"] = {
         delayTime = 44000, award = 40, total = 2,
-        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 1200, resourceId = "100301", pathId = 50, deadGold = 10},
-        ["sub_round:2"] = {num = 12, delayTime = 5000, intervalTime = 1400, resourceId = "100301", pathId = 1, deadGold = 10}
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2400, resourceId = "100409", pathId = 60, deadGold = 22},
+        ["sub_round:2"] = {num = 8, delayTime = 9000, intervalTime = 1500, resourceId = "100301", pathId = 50, deadGold = 10}
     },
-    -- Dunerays on holiday keep to the road: they want to see something
+    -- Twice as many socks
     ["round:5"] = {
-        delayTime = 46000, award = 45, total = 2,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1800, resourceId = "100409", pathId = 1, deadGold = 22},
-        ["sub_round:2"] = {num = 8, delayTime = 10000, intervalTime = 1600, resourceId = "100301", pathId = 51, deadGold = 10}
+        delayTime = 46000, award = 40, total = 2,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1500, resourceId = "100301", pathId = 50, deadGold = 10},
+        ["sub_round:2"] = {num = 14, delayTime = 750, intervalTime = 1500, resourceId = "100301", pathId = 60, deadGold = 10}
     },
-    -- Straight on, in two rows
+    -- First the rays, then the rest
     ["round:6"] = {
-        delayTime = 46000, award = 55, total = 2,
-        ["sub_round:1"] = {num = 19, delayTime = 0, intervalTime = 1200, resourceId = "100301", pathId = 50, deadGold = 10},
-        ["sub_round:2"] = {num = 19, delayTime = 600, intervalTime = 1200, resourceId = "100301", pathId = 60, deadGold = 10}
+        delayTime = 48000, award = 55, total = 2,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1800, resourceId = "100409", pathId = 50, deadGold = 22},
+        ["sub_round:2"] = {num = 14, delayTime = 8000, intervalTime = 1300, resourceId = "100301", pathId = 60, deadGold = 10}
     },
-    -- The long way and the short way: all arrive at once
+    -- In formation
     ["round:7"] = {
-        delayTime = 50000, award = 105, total = 3,
-        ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 1300, resourceId = "100409", pathId = 1, deadGold = 22},
-        ["sub_round:2"] = {num = 16, delayTime = 0, intervalTime = 1400, resourceId = "100301", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 18, delayTime = 8000, intervalTime = 1100, resourceId = "100301", pathId = 60, deadGold = 10}
+        delayTime = 52000, award = 75, total = 4,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 50, deadGold = 22},
+        ["sub_round:2"] = {num = 7, delayTime = 1000, intervalTime = 2000, resourceId = "100409", pathId = 60, deadGold = 22},
+        ["sub_round:3"] = {num = 10, delayTime = 15000, intervalTime = 1200, resourceId = "100301", pathId = 50, deadGold = 10},
+        ["sub_round:4"] = {num = 10, delayTime = 15600, intervalTime = 1200, resourceId = "100301", pathId = 60, deadGold = 10}
     },
     -- Everybody
     ["round:8"] = {
-        delayTime = 54000, award = 170, total = 4,
-        ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 1400, resourceId = "100301", pathId = 51, deadGold = 10},
-        ["sub_round:2"] = {num = 18, delayTime = 4000, intervalTime = 1400, resourceId = "100409", pathId = 2, deadGold = 22},
-        ["sub_round:3"] = {num = 21, delayTime = 12000, intervalTime = 1100, resourceId = "100301", pathId = 50, deadGold = 10},
-        ["sub_round:4"] = {num = 15, delayTime = 16000, intervalTime = 1300, resourceId = "100409", pathId = 60, deadGold = 22}
+        delayTime = 54000, award = 110, total = 4,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1500, resourceId = "100301", pathId = 50, deadGold = 10},
+        ["sub_round:2"] = {num = 14, delayTime = 750, intervalTime = 1500, resourceId = "100301", pathId = 60, deadGold = 10},
+        ["sub_round:3"] = {num = 10, delayTime = 12000, intervalTime = 2100, resourceId = "100409", pathId = 50, deadGold = 22},
+        ["sub_round:4"] = {num = 10, delayTime = 13050, intervalTime = 2100, resourceId = "100409", pathId = 60, deadGold = 22}
     }
 }
 

@@ -343,7 +343,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 420,
-    y = 190
+    y = 230
 }
 objects["towerlocation:13"] = object
 
@@ -366,8 +366,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 418,
-    y = 572
+    x = 438,
+    y = 622
 }
 objects["towerlocation:15"] = object
 

@@ -318,58 +318,10 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 925,
-    y = 275
-}
-objects["towerlocation:11"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1100,
-    y = 232
-}
-objects["towerlocation:12"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 420,
-    y = 190
-}
-objects["towerlocation:13"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
     x = 420,
     y = 345
 }
 objects["towerlocation:14"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 418,
-    y = 572
-}
-objects["towerlocation:15"] = object
 
 ----
 
@@ -390,58 +342,10 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 520,
-    y = 560
-}
-objects["towerlocation:17"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
     x = 840,
     y = 535
 }
 objects["towerlocation:18"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1150,
-    y = 622
-}
-objects["towerlocation:19"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1210,
-    y = 440
-}
-objects["towerlocation:20"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1270,
-    y = 140
-}
-objects["towerlocation:9"] = object
 
 ----
 

@@ -5,62 +5,69 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {460, 700, 1040}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {1080, 1620, 2420}, heroAddExp = 2, addMonsterHp = {100, 100},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
-        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 1500, resourceId = "100401", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 10, delayTime = 2000, intervalTime = 1500, resourceId = "100401", pathId = 2, deadGold = 9}
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2200, resourceId = "100401", pathId = 1, deadGold = 9},
+        ["sub_round:2"] = {num = 8, delayTime = 1000, intervalTime = 2200, resourceId = "100401", pathId = 2, deadGold = 9}
     },
-    -- A sack costs two lives, a runner one. Who is held up first?
+    -- A sack is slow. Who overtakes it?
     ["round:2"] = {
-        delayTime = 46000, award = 45, total = 2,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4000, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:2"] = {num = 14, delayTime = 8000, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 7}
+        delayTime = 46000, award = 55, total = 2,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2500, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:2"] = {num = 20, delayTime = 6000, intervalTime = 650, resourceId = "100106", pathId = 61, deadGold = 7}
     },
+    -- The other way round
     ["round:3"] = {
-        delayTime = 46000, award = 60, total = 2,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2000, resourceId = "100403", pathId = 2, deadGold = 30},
-        ["sub_round:2"] = {num = 10, delayTime = 6000, intervalTime = 1500, resourceId = "100301", pathId = 61, deadGold = 9}
+        delayTime = 46000, award = 85, total = 3,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 28, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7},
+        ["sub_round:3"] = {num = 10, delayTime = 2000, intervalTime = 1300, resourceId = "100401", pathId = 2, deadGold = 9}
     },
+    -- Pies, and those who cannot wait
     ["round:4"] = {
-        delayTime = 48000, award = 70, total = 3,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 8, delayTime = 5000, intervalTime = 2200, resourceId = "100201", pathId = 52, deadGold = 13},
-        ["sub_round:3"] = {num = 12, delayTime = 12000, intervalTime = 1000, resourceId = "100106", pathId = 51, deadGold = 7}
+        delayTime = 48000, award = 150, total = 3,
+        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1250, resourceId = "100403", pathId = 1, deadGold = 30},
+        ["sub_round:2"] = {num = 12, delayTime = 1000, intervalTime = 1250, resourceId = "100403", pathId = 2, deadGold = 30},
+        ["sub_round:3"] = {num = 38, delayTime = 10000, intervalTime = 350, resourceId = "100106", pathId = 61, deadGold = 7}
     },
-    -- Moving day: nothing but sacks, in single file
+    -- Both roads at once
     ["round:5"] = {
-        delayTime = 56000, award = 80, total = 1,
-        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 3000, resourceId = "100101", pathId = 1, deadGold = 47}
+        delayTime = 50000, award = 170, total = 3,
+        ["sub_round:1"] = {num = 13, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 38, delayTime = 6000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:3"] = {num = 38, delayTime = 6500, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 7}
     },
-    -- Runners on both roads, in two rows
+    -- Sacks on both sides
     ["round:6"] = {
-        delayTime = 48000, award = 45, total = 4,
-        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 1200, resourceId = "100106", pathId = 51, deadGold = 7},
-        ["sub_round:2"] = {num = 11, delayTime = 600, intervalTime = 1200, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:3"] = {num = 11, delayTime = 10000, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 7},
-        ["sub_round:4"] = {num = 11, delayTime = 10600, intervalTime = 1200, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 54000, award = 250, total = 3,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 14, delayTime = 2000, intervalTime = 1400, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:3"] = {num = 50, delayTime = 12000, intervalTime = 300, resourceId = "100106", pathId = 62, deadGold = 7}
     },
+    -- Runners first, then runners
     ["round:7"] = {
-        delayTime = 54000, award = 100, total = 3,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 30},
-        ["sub_round:2"] = {num = 14, delayTime = 4000, intervalTime = 1800, resourceId = "100402", pathId = 1, deadGold = 14},
-        ["sub_round:3"] = {num = 14, delayTime = 12000, intervalTime = 1400, resourceId = "100301", pathId = 61, deadGold = 9}
+        delayTime = 50000, award = 195, total = 3,
+        ["sub_round:1"] = {num = 56, delayTime = 0, intervalTime = 200, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:2"] = {num = 56, delayTime = 10000, intervalTime = 200, resourceId = "100106", pathId = 62, deadGold = 7},
+        ["sub_round:3"] = {num = 17, delayTime = 4000, intervalTime = 1050, resourceId = "100403", pathId = 1, deadGold = 30}
     },
+    -- All that legs can carry
     ["round:8"] = {
-        delayTime = 58000, award = 120, total = 3,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4800, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 14, delayTime = 3000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 27},
-        ["sub_round:3"] = {num = 15, delayTime = 8000, intervalTime = 1400, resourceId = "100401", pathId = 52, deadGold = 9}
+        delayTime = 56000, award = 335, total = 4,
+        ["sub_round:1"] = {num = 19, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 16, delayTime = 2000, intervalTime = 1300, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:3"] = {num = 43, delayTime = 8000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:4"] = {num = 43, delayTime = 14000, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 7}
     },
-    -- The other half of the street moves, too, and everybody helps carrying
+    -- Everybody for himself
     ["round:9"] = {
-        delayTime = 60000, award = 195, total = 5,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3700, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:2"] = {num = 7, delayTime = 2000, intervalTime = 3700, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:3"] = {num = 12, delayTime = 8000, intervalTime = 2000, resourceId = "100403", pathId = 61, deadGold = 30},
-        ["sub_round:4"] = {num = 20, delayTime = 24000, intervalTime = 900, resourceId = "100106", pathId = 51, deadGold = 7},
-        ["sub_round:5"] = {num = 16, delayTime = 28000, intervalTime = 1300, resourceId = "100301", pathId = 62, deadGold = 9}
+        delayTime = 70000, award = 400, total = 5,
+        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 2000, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 15, delayTime = 2000, intervalTime = 2000, resourceId = "100101", pathId = 2, deadGold = 47},
+        ["sub_round:3"] = {num = 57, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 61, deadGold = 7},
+        ["sub_round:4"] = {num = 57, delayTime = 12000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7},
+        ["sub_round:5"] = {num = 15, delayTime = 4000, intervalTime = 2000, resourceId = "100403", pathId = 1, deadGold = 30}
     }
 }
 

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {210, 320, 470, 710}, heroAddExp = 2, addMonsterHp = {100, 135},
+    heroUpLevelLimit = {440, 660, 990, 1490}, heroAddExp = 2, addMonsterHp = {112, 128},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -59,34 +59,42 @@ monster.objects = {
     },
     -- Piebiters eat by the lake. A herd as wide as the road cannot wait
     ["round:7"] = {
-        delayTime = 54000, award = 60, total = 5,
+        delayTime = 54000, award = 180, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 27},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100403", pathId = 3, deadGold = 27},
         ["sub_round:3"] = {num = 10, delayTime = 20000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 6},
         ["sub_round:4"] = {num = 10, delayTime = 20300, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:5"] = {num = 10, delayTime = 20600, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 6}
+        ["sub_round:5"] = {num = 10, delayTime = 20600, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 6},
+        ["sub_round:6"] = {num = 10, delayTime = 24000, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:7"] = {num = 10, delayTime = 24250, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 27},
+        ["sub_round:8"] = {num = 10, delayTime = 24500, intervalTime = 1200, resourceId = "100403", pathId = 3, deadGold = 27}
     },
     -- Mounts above, moles below
     ["round:8"] = {
-        delayTime = 56000, award = 70, total = 3,
+        delayTime = 56000, award = 195, total = 5,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 20},
-        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 59}
+        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 59},
+        ["sub_round:4"] = {num = 17, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
+        ["sub_round:5"] = {num = 17, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 58000, award = 85, total = 7,
+        delayTime = 58000, award = 265, total = 10,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 24},
         ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
         ["sub_round:5"] = {num = 4, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:6"] = {num = 3, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:7"] = {num = 3, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
+        ["sub_round:7"] = {num = 3, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:8"] = {num = 15, delayTime = 28000, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:9"] = {num = 15, delayTime = 28250, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 27},
+        ["sub_round:10"] = {num = 15, delayTime = 28500, intervalTime = 1200, resourceId = "100403", pathId = 3, deadGold = 27}
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 165, total = 9,
+        delayTime = 60000, award = 345, total = 11,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 59},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
@@ -95,7 +103,9 @@ monster.objects = {
         ["sub_round:6"] = {num = 10, delayTime = 12600, intervalTime = 1400, resourceId = "100401", pathId = 3, deadGold = 8},
         ["sub_round:7"] = {num = 5, delayTime = 34000, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:8"] = {num = 5, delayTime = 34300, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:9"] = {num = 5, delayTime = 34600, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18}
+        ["sub_round:9"] = {num = 5, delayTime = 34600, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:10"] = {num = 25, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
+        ["sub_round:11"] = {num = 25, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
     }
 }
 

@@ -462,8 +462,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 148,
-    y = 246
+    x = 188,
+    y = 196
 }
 objects["towerlocation:31"] = object
 

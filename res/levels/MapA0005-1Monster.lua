@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {220, 330, 490, 730}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {380, 560, 850, 1270}, heroAddExp = 2, addMonsterHp = {98, 112},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -50,12 +50,15 @@ monster.objects = {
     },
     -- Ranks
     ["round:6"] = {
-        delayTime = 56000, award = 50, total = 5,
+        delayTime = 56000, award = 145, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
         ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
-        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21},
+        ["sub_round:6"] = {num = 8, delayTime = 26000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:7"] = {num = 8, delayTime = 26250, intervalTime = 1000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:8"] = {num = 8, delayTime = 26500, intervalTime = 1000, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {
@@ -67,7 +70,7 @@ monster.objects = {
     },
     -- They change sides
     ["round:8"] = {
-        delayTime = 56000, award = 85, total = 8,
+        delayTime = 56000, award = 125, total = 10,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
@@ -75,21 +78,26 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
         ["sub_round:6"] = {num = 11, delayTime = 22000, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
         ["sub_round:7"] = {num = 11, delayTime = 22300, intervalTime = 1200, resourceId = "100106", pathId = 4, deadGold = 6},
-        ["sub_round:8"] = {num = 11, delayTime = 22600, intervalTime = 1200, resourceId = "100106", pathId = 6, deadGold = 6}
+        ["sub_round:8"] = {num = 11, delayTime = 22600, intervalTime = 1200, resourceId = "100106", pathId = 6, deadGold = 6},
+        ["sub_round:9"] = {num = 6, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:10"] = {num = 6, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Luggage on the sunny side
     ["round:9"] = {
-        delayTime = 56000, award = 70, total = 6,
+        delayTime = 56000, award = 255, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
         ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
         ["sub_round:5"] = {num = 3, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
-        ["sub_round:6"] = {num = 3, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16}
+        ["sub_round:6"] = {num = 3, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16},
+        ["sub_round:7"] = {num = 15, delayTime = 26000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:8"] = {num = 15, delayTime = 26250, intervalTime = 1000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:9"] = {num = 15, delayTime = 26500, intervalTime = 1000, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- The nineteenth attempt: the whole squadron takes a run-up
     ["round:10"] = {
-        delayTime = 60000, award = 130, total = 9,
+        delayTime = 60000, award = 185, total = 11,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5000, resourceId = "100302", pathId = 2, deadGold = 27},
         ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 5000, resourceId = "100302", pathId = 4, deadGold = 27},
         ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 5000, resourceId = "100302", pathId = 6, deadGold = 27},
@@ -98,7 +106,9 @@ monster.objects = {
         ["sub_round:6"] = {num = 4, delayTime = 10000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 53},
         ["sub_round:7"] = {num = 4, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
         ["sub_round:8"] = {num = 4, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:9"] = {num = 4, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7}
+        ["sub_round:9"] = {num = 4, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:10"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:11"] = {num = 9, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     }
 }
 

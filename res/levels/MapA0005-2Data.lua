@@ -386,7 +386,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 500,
+    x = 560,
     y = 180
 }
 objects["towerlocation:28"] = object

@@ -362,18 +362,6 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 285,
-    y = 610
-}
-objects["towerlocation:26"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
     x = 265,
     y = 300
 }
@@ -386,7 +374,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 500,
+    x = 560,
     y = 180
 }
 objects["towerlocation:28"] = object
@@ -414,18 +402,6 @@ local object = {
     y = 250
 }
 objects["towerlocation:30"] = object
-
-----
-
-local object = {
-    behaviors = {"TowerLocationBehavior", "TowerLocationEditorBehavior"},
-    defineId = "TowerLocation01",
-    radius = 35,
-    tag = 0,
-    x = 1110,
-    y = 475
-}
-objects["towerlocation:31"] = object
 
 ----
 
@@ -513,6 +489,36 @@ local object = {
     y = 400
 }
 objects["towerobject:20"] = object
+
+----
+
+local object = {
+    behaviors = {"CampBehavior", "CollisionBehavior", "DestroyedBehavior", "FireBehavior", "TowerBehavior", "TowerObjectEditorBehavior"},
+    campId = 1,
+    collisionEnabled = true,
+    defineId = "160401",
+    flipSprite = false,
+    tag = 0,
+    towerId = "160401",
+    x = 285,
+    y = 610
+}
+objects["towerobject:26"] = object
+
+----
+
+local object = {
+    behaviors = {"CampBehavior", "CollisionBehavior", "DestroyedBehavior", "FireBehavior", "TowerBehavior", "TowerObjectEditorBehavior"},
+    campId = 1,
+    collisionEnabled = true,
+    defineId = "160401",
+    flipSprite = false,
+    tag = 0,
+    towerId = "160401",
+    x = 1110,
+    y = 475
+}
+objects["towerobject:31"] = object
 
 ----
 

@@ -485,8 +485,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 200,
-    y = 112
+    x = 180,
+    y = 82
 }
 objects["towerlocation:31"] = object
 
@@ -497,8 +497,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 250,
-    y = 688
+    x = 330,
+    y = 658
 }
 objects["towerlocation:32"] = object
 

@@ -159,8 +159,8 @@ objects["rangeobject:15"] = object
 local object = {
     addGold = 20,
     campId = 3,
-    checkCD = 14,
-    checkWave = {2, 4, 6, 8, 10},
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
     dayeType = 4,
     defineId = "cactusFruit",
     flipSprite = false,
@@ -170,11 +170,12 @@ local object = {
     pathIds = {},
     radius = 40,
     radiusOffsetY = 0,
-    random = 60,
+    random = 101,
     rangeType = 13,
+    skillId = {"130603"},
     tag = 0,
-    x = 676,
-    y = 560
+    x = 1215,
+    y = 650
 }
 objects["rangeobject:17"] = object
 
@@ -196,6 +197,181 @@ local object = {
     y = 150
 }
 objects["rangeobject:18"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 950,
+    y = 510
+}
+objects["rangeobject:30"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 480,
+    y = 185
+}
+objects["rangeobject:31"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 290,
+    y = 168
+}
+objects["rangeobject:32"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 1230,
+    y = 82
+}
+objects["rangeobject:33"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 880,
+    y = 150
+}
+objects["rangeobject:34"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 575,
+    y = 525
+}
+objects["rangeobject:35"] = object
+
+----
+
+local object = {
+    addGold = 20,
+    campId = 3,
+    checkCD = 3,
+    checkWave = {3, 5, 7, 9},
+    dayeType = 4,
+    defineId = "cactusFruit",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/cactusFruit.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 101,
+    rangeType = 13,
+    skillId = {"130603"},
+    tag = 0,
+    x = 330,
+    y = 640
+}
+objects["rangeobject:36"] = object
 
 ----
 

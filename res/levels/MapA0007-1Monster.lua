@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {100, 150, 220, 330, 490}, heroAddExp = 2, addMonsterHp = {95, 115},
+    heroUpLevelLimit = {160, 240, 360, 530, 800}, heroAddExp = 2, addMonsterHp = {90, 98},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -61,31 +61,38 @@ monster.objects = {
     },
     -- Nothing but Mittenspiders, round the whole lake
     ["round:8"] = {
-        delayTime = 50000, award = 60, total = 6,
+        delayTime = 50000, award = 130, total = 9,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4900, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 6, delayTime = 1600, intervalTime = 4900, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:3"] = {num = 5, delayTime = 3200, intervalTime = 4900, resourceId = "100413", pathId = 32, deadGold = 12},
         ["sub_round:4"] = {num = 6, delayTime = 6000, intervalTime = 4100, resourceId = "100413", pathId = 2, deadGold = 12},
         ["sub_round:5"] = {num = 6, delayTime = 7400, intervalTime = 4100, resourceId = "100413", pathId = 33, deadGold = 12},
-        ["sub_round:6"] = {num = 5, delayTime = 8800, intervalTime = 4100, resourceId = "100413", pathId = 34, deadGold = 12}
+        ["sub_round:6"] = {num = 5, delayTime = 8800, intervalTime = 4100, resourceId = "100413", pathId = 34, deadGold = 12},
+        ["sub_round:7"] = {num = 7, delayTime = 20000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:8"] = {num = 7, delayTime = 20250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 22},
+        ["sub_round:9"] = {num = 7, delayTime = 20500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 40, total = 5,
+        delayTime = 56000, award = 50, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100203", pathId = 2, deadGold = 45},
         ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
         ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100202", pathId = 1, deadGold = 14},
         ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 13000, resourceId = "100202", pathId = 31, deadGold = 14},
-        ["sub_round:5"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14}
+        ["sub_round:5"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14},
+        ["sub_round:6"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     },
     ["round:10"] = {
-        delayTime = 44000, award = 20, total = 3,
+        delayTime = 44000, award = 120, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
-        ["sub_round:3"] = {num = 3, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15}
+        ["sub_round:3"] = {num = 3, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
+        ["sub_round:4"] = {num = 10, delayTime = 14000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:5"] = {num = 10, delayTime = 14250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 22},
+        ["sub_round:6"] = {num = 10, delayTime = 14500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 65, total = 8,
+        delayTime = 60000, award = 70, total = 9,
         ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
         ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 59},
         ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 17},
@@ -93,7 +100,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 16000, intervalTime = 9400, resourceId = "100413", pathId = 2, deadGold = 12},
         ["sub_round:6"] = {num = 3, delayTime = 19100, intervalTime = 9400, resourceId = "100413", pathId = 33, deadGold = 12},
         ["sub_round:7"] = {num = 2, delayTime = 22300, intervalTime = 9400, resourceId = "100413", pathId = 34, deadGold = 12},
-        ["sub_round:8"] = {num = 3, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 13}
+        ["sub_round:8"] = {num = 3, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 13},
+        ["sub_round:9"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     }
 }
 

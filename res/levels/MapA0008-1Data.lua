@@ -541,7 +541,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 182,
+    x = 192,
     y = 236
 }
 objects["towerlocation:24"] = object

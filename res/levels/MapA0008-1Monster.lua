@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 200, 310, 460, 690}, heroAddExp = 2, addMonsterHp = {90, 102},
+    heroUpLevelLimit = {250, 380, 570, 850, 1270}, heroAddExp = 2, addMonsterHp = {90, 98},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -51,10 +51,13 @@ monster.objects = {
         ["sub_round:3"] = {num = 4, delayTime = 6700, intervalTime = 7100, resourceId = "100104", pathId = 34, deadGold = 22}
     },
     ["round:8"] = {
-        delayTime = 44000, award = 20, total = 3,
+        delayTime = 44000, award = 105, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 6000, resourceId = "100202", pathId = 31, deadGold = 12},
-        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 32, deadGold = 12}
+        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 32, deadGold = 12},
+        ["sub_round:4"] = {num = 9, delayTime = 14000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:5"] = {num = 9, delayTime = 14250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 20},
+        ["sub_round:6"] = {num = 9, delayTime = 14500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 20}
     },
     -- Heelnips are faster than the champions
     ["round:9"] = {
@@ -67,23 +70,27 @@ monster.objects = {
         ["sub_round:6"] = {num = 8, delayTime = 12100, intervalTime = 3100, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:10"] = {
-        delayTime = 54000, award = 40, total = 5,
+        delayTime = 54000, award = 90, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100203", pathId = 1, deadGold = 40},
         ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 31, deadGold = 40},
         ["sub_round:3"] = {num = 4, delayTime = 10000, intervalTime = 7300, resourceId = "100409", pathId = 1, deadGold = 12},
         ["sub_round:4"] = {num = 3, delayTime = 12400, intervalTime = 7300, resourceId = "100409", pathId = 31, deadGold = 12},
-        ["sub_round:5"] = {num = 3, delayTime = 14900, intervalTime = 7300, resourceId = "100409", pathId = 32, deadGold = 12}
+        ["sub_round:5"] = {num = 3, delayTime = 14900, intervalTime = 7300, resourceId = "100409", pathId = 32, deadGold = 12},
+        ["sub_round:6"] = {num = 6, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 53}
     },
     ["round:11"] = {
-        delayTime = 56000, award = 50, total = 4,
+        delayTime = 56000, award = 175, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100101", pathId = 1, deadGold = 28},
         ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 16000, resourceId = "100101", pathId = 31, deadGold = 28},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 15000, resourceId = "100411", pathId = 1, deadGold = 39},
-        ["sub_round:4"] = {num = 2, delayTime = 11500, intervalTime = 15000, resourceId = "100411", pathId = 31, deadGold = 39}
+        ["sub_round:4"] = {num = 2, delayTime = 11500, intervalTime = 15000, resourceId = "100411", pathId = 31, deadGold = 39},
+        ["sub_round:5"] = {num = 14, delayTime = 26000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:6"] = {num = 14, delayTime = 26250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 20},
+        ["sub_round:7"] = {num = 14, delayTime = 26500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 20}
     },
     -- The final: some slide uphill
     ["round:12"] = {
-        delayTime = 60000, award = 80, total = 9,
+        delayTime = 60000, award = 145, total = 10,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 14000, resourceId = "100104", pathId = 2, deadGold = 22},
         ["sub_round:2"] = {num = 2, delayTime = 6700, intervalTime = 14000, resourceId = "100104", pathId = 33, deadGold = 22},
         ["sub_round:3"] = {num = 2, delayTime = 11300, intervalTime = 14000, resourceId = "100104", pathId = 34, deadGold = 22},
@@ -92,7 +99,8 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 15200, intervalTime = 16800, resourceId = "100104", pathId = 32, deadGold = 22},
         ["sub_round:7"] = {num = 8, delayTime = 2000, intervalTime = 4200, resourceId = "100413", pathId = 1, deadGold = 11},
         ["sub_round:8"] = {num = 8, delayTime = 3400, intervalTime = 4200, resourceId = "100413", pathId = 31, deadGold = 11},
-        ["sub_round:9"] = {num = 8, delayTime = 4800, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 11}
+        ["sub_round:9"] = {num = 8, delayTime = 4800, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 11},
+        ["sub_round:10"] = {num = 8, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 53}
     }
 }
 

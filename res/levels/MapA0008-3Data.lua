@@ -506,7 +506,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 182,
+    x = 192,
     y = 236
 }
 objects["towerlocation:22"] = object

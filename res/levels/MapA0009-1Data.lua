@@ -298,7 +298,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 285,
+    x = 305,
     y = 322
 }
 objects["towerlocation:10"] = object
@@ -394,8 +394,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 430,
-    y = 139
+    x = 560,
+    y = 149
 }
 objects["towerlocation:18"] = object
 
@@ -466,7 +466,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 290,
+    x = 300,
     y = 452
 }
 objects["towerlocation:9"] = object

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {320, 480, 720, 1070, 1610}, heroAddExp = 2, addMonsterHp = {115, 140},
+    heroUpLevelLimit = {460, 690, 1040, 1560, 2340}, heroAddExp = 2, addMonsterHp = {124, 126},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -49,11 +49,15 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 10700, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:7"] = {
-        delayTime = 46000, award = 30, total = 4,
+        delayTime = 46000, award = 115, total = 8,
         ["sub_round:1"] = {num = 5, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 5, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 5, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 5, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10}
+        ["sub_round:4"] = {num = 5, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
+        ["sub_round:5"] = {num = 8, delayTime = 16000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 8, delayTime = 16250, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:7"] = {num = 8, delayTime = 16500, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 18},
+        ["sub_round:8"] = {num = 8, delayTime = 16750, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
         delayTime = 62000, award = 55, total = 6,
@@ -65,14 +69,16 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 17600, intervalTime = 20400, resourceId = "100101", pathId = 31, deadGold = 25}
     },
     ["round:9"] = {
-        delayTime = 62000, award = 70, total = 7,
+        delayTime = 62000, award = 95, total = 9,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 13600, resourceId = "100302", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 3, delayTime = 3400, intervalTime = 13600, resourceId = "100302", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 6800, intervalTime = 13600, resourceId = "100302", pathId = 31, deadGold = 18},
         ["sub_round:4"] = {num = 2, delayTime = 10200, intervalTime = 13600, resourceId = "100302", pathId = 32, deadGold = 18},
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:6"] = {num = 2, delayTime = 11300, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:7"] = {num = 2, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36}
+        ["sub_round:7"] = {num = 2, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
     -- Mittenspiders, four lines thick
     ["round:10"] = {
@@ -83,14 +89,18 @@ monster.objects = {
         ["sub_round:4"] = {num = 21, delayTime = 1200, intervalTime = 1600, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:11"] = {
-        delayTime = 50000, award = 40, total = 4,
+        delayTime = 50000, award = 220, total = 8,
         ["sub_round:1"] = {num = 6, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 5, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
         ["sub_round:3"] = {num = 5, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
-        ["sub_round:4"] = {num = 5, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12}
+        ["sub_round:4"] = {num = 5, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
+        ["sub_round:5"] = {num = 17, delayTime = 20000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 17, delayTime = 20250, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:7"] = {num = 17, delayTime = 20500, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 18},
+        ["sub_round:8"] = {num = 17, delayTime = 20750, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 115, total = 10,
+        delayTime = 66000, award = 170, total = 12,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100104", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 16000, resourceId = "100104", pathId = 2, deadGold = 20},
         ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 16000, resourceId = "100104", pathId = 31, deadGold = 20},
@@ -100,7 +110,9 @@ monster.objects = {
         ["sub_round:7"] = {num = 2, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
         ["sub_round:8"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
         ["sub_round:9"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
-        ["sub_round:10"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48}
+        ["sub_round:10"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
+        ["sub_round:11"] = {num = 4, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:12"] = {num = 4, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {

@@ -370,8 +370,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 430,
-    y = 139
+    x = 560,
+    y = 149
 }
 objects["towerlocation:16"] = object
 
@@ -418,7 +418,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 290,
+    x = 300,
     y = 452
 }
 objects["towerlocation:9"] = object

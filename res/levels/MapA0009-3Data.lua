@@ -395,7 +395,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 290,
+    x = 300,
     y = 452
 }
 objects["towerlocation:14"] = object
@@ -407,7 +407,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 285,
+    x = 305,
     y = 322
 }
 objects["towerlocation:15"] = object
@@ -467,8 +467,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 430,
-    y = 139
+    x = 560,
+    y = 149
 }
 objects["towerlocation:20"] = object
 

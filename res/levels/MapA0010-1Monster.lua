@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 190, 290, 440, 650}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {160, 240, 360, 540, 810, 1220}, heroAddExp = 2, addMonsterHp = {97, 112},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},
@@ -68,20 +68,25 @@ monster.objects = {
     },
     -- Shot down in the eye, their riders land at the foot of the portal
     ["round:8"] = {
-        delayTime = 50000, award = 20, total = 5,
+        delayTime = 50000, award = 85, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11900, resourceId = "100203", pathId = 1, deadGold = 33},
         ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 5100, intervalTime = 3200, resourceId = "100401", pathId = 2, deadGold = 4},
-        ["sub_round:5"] = {num = 3, delayTime = 6200, intervalTime = 3200, resourceId = "100401", pathId = 31, deadGold = 4}
+        ["sub_round:5"] = {num = 3, delayTime = 6200, intervalTime = 3200, resourceId = "100401", pathId = 31, deadGold = 4},
+        ["sub_round:6"] = {num = 6, delayTime = 20000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 23},
+        ["sub_round:7"] = {num = 6, delayTime = 20250, intervalTime = 1200, resourceId = "100412", pathId = 2, deadGold = 23},
+        ["sub_round:8"] = {num = 6, delayTime = 20500, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 23}
     },
     -- The shell in front, the fire behind it
     ["round:9"] = {
-        delayTime = 50000, award = 25, total = 4,
+        delayTime = 50000, award = 65, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 1, deadGold = 43},
         ["sub_round:2"] = {num = 1, delayTime = 4800, intervalTime = 9500, resourceId = "100407", pathId = 2, deadGold = 43},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100303", pathId = 1, deadGold = 23},
-        ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 6000, resourceId = "100303", pathId = 2, deadGold = 23}
+        ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 6000, resourceId = "100303", pathId = 2, deadGold = 23},
+        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 43},
+        ["sub_round:6"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 43}
     },
     ["round:10"] = {
         delayTime = 48000, award = 35, total = 4,
@@ -91,13 +96,16 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 11400, intervalTime = 2800, resourceId = "100409", pathId = 2, deadGold = 9}
     },
     ["round:11"] = {
-        delayTime = 50000, award = 35, total = 2,
+        delayTime = 50000, award = 115, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7200, resourceId = "100411", pathId = 1, deadGold = 31},
-        ["sub_round:2"] = {num = 3, delayTime = 3600, intervalTime = 7200, resourceId = "100411", pathId = 2, deadGold = 31}
+        ["sub_round:2"] = {num = 3, delayTime = 3600, intervalTime = 7200, resourceId = "100411", pathId = 2, deadGold = 31},
+        ["sub_round:3"] = {num = 8, delayTime = 20000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 23},
+        ["sub_round:4"] = {num = 8, delayTime = 20250, intervalTime = 1200, resourceId = "100412", pathId = 2, deadGold = 23},
+        ["sub_round:5"] = {num = 8, delayTime = 20500, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 23}
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
-        delayTime = 63000, award = 75, total = 14,
+        delayTime = 63000, award = 135, total = 16,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 43},
         ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 43},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
@@ -111,7 +119,9 @@ monster.objects = {
         ["sub_round:11"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},
         ["sub_round:12"] = {num = 5, delayTime = 38200, intervalTime = 1000, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:13"] = {num = 4, delayTime = 38500, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 3},
-        ["sub_round:14"] = {num = 4, delayTime = 38800, intervalTime = 1000, resourceId = "100106", pathId = 2, deadGold = 3}
+        ["sub_round:14"] = {num = 4, delayTime = 38800, intervalTime = 1000, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:15"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 43},
+        ["sub_round:16"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 43}
     }
 }
 

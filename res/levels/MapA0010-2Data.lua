@@ -334,8 +334,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 190,
-    y = 470
+    x = 230,
+    y = 430
 }
 objects["towerlocation:8"] = object
 

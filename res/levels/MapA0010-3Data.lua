@@ -284,7 +284,7 @@ local object = {
     rangeType = 10,
     tag = 0,
     x = 905,
-    y = 661
+    y = 642
 }
 objects["rangeobject:5"] = object
 
@@ -502,8 +502,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 190,
-    y = 470
+    x = 230,
+    y = 430
 }
 objects["towerlocation:8"] = object
 

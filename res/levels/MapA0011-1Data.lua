@@ -555,8 +555,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 475,
-    y = 660
+    x = 485,
+    y = 700
 }
 objects["towerlocation:21"] = object
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 200, 290, 440, 660}, heroAddExp = 2, addMonsterHp = {95, 110},
+    heroUpLevelLimit = {140, 210, 310, 460, 690, 1040}, heroAddExp = 2, addMonsterHp = {92, 100},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -61,11 +61,14 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
     },
     ["round:8"] = {
-        delayTime = 50000, award = 20, total = 4,
+        delayTime = 50000, award = 60, total = 7,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9900, resourceId = "100103", pathId = 1, deadGold = 44},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6800, resourceId = "100102", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 6300, intervalTime = 6800, resourceId = "100102", pathId = 32, deadGold = 10},
-        ["sub_round:4"] = {num = 2, delayTime = 8500, intervalTime = 6800, resourceId = "100102", pathId = 42, deadGold = 10}
+        ["sub_round:4"] = {num = 2, delayTime = 8500, intervalTime = 6800, resourceId = "100102", pathId = 42, deadGold = 10},
+        ["sub_round:5"] = {num = 4, delayTime = 20000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:6"] = {num = 4, delayTime = 20250, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 21},
+        ["sub_round:7"] = {num = 4, delayTime = 20500, intervalTime = 1200, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Nobody stops them, but towers may
     ["round:9"] = {
@@ -77,24 +80,28 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 9300, intervalTime = 5700, resourceId = "100413", pathId = 34, deadGold = 8}
     },
     ["round:10"] = {
-        delayTime = 50000, award = 25, total = 4,
+        delayTime = 50000, award = 55, total = 5,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100204", pathId = 4, deadGold = 60},
         ["sub_round:2"] = {num = 1, delayTime = 7100, intervalTime = 14100, resourceId = "100204", pathId = 34, deadGold = 60},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 11300, resourceId = "100203", pathId = 1, deadGold = 29},
-        ["sub_round:4"] = {num = 1, delayTime = 9700, intervalTime = 11300, resourceId = "100203", pathId = 31, deadGold = 29}
+        ["sub_round:4"] = {num = 1, delayTime = 9700, intervalTime = 11300, resourceId = "100203", pathId = 31, deadGold = 29},
+        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
     },
     ["round:11"] = {
-        delayTime = 40000, award = 30, total = 6,
+        delayTime = 40000, award = 85, total = 9,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 5, delayTime = 700, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
         ["sub_round:3"] = {num = 5, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
         ["sub_round:4"] = {num = 9, delayTime = 5000, intervalTime = 1300, resourceId = "100106", pathId = 2, deadGold = 3},
         ["sub_round:5"] = {num = 8, delayTime = 5400, intervalTime = 1300, resourceId = "100106", pathId = 32, deadGold = 3},
-        ["sub_round:6"] = {num = 8, delayTime = 5800, intervalTime = 1300, resourceId = "100106", pathId = 42, deadGold = 3}
+        ["sub_round:6"] = {num = 8, delayTime = 5800, intervalTime = 1300, resourceId = "100106", pathId = 42, deadGold = 3},
+        ["sub_round:7"] = {num = 6, delayTime = 10000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:8"] = {num = 6, delayTime = 10250, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 21},
+        ["sub_round:9"] = {num = 6, delayTime = 10500, intervalTime = 1200, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Everybody, on all four ways
     ["round:12"] = {
-        delayTime = 60000, award = 75, total = 13,
+        delayTime = 60000, award = 100, total = 14,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 60},
         ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 60},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 11},
@@ -107,7 +114,8 @@ monster.objects = {
         ["sub_round:10"] = {num = 1, delayTime = 22300, intervalTime = 6800, resourceId = "100412", pathId = 32, deadGold = 21},
         ["sub_round:11"] = {num = 1, delayTime = 24500, intervalTime = 6800, resourceId = "100412", pathId = 42, deadGold = 21},
         ["sub_round:12"] = {num = 2, delayTime = 30000, intervalTime = 2500, resourceId = "100409", pathId = 1, deadGold = 8},
-        ["sub_round:13"] = {num = 2, delayTime = 31300, intervalTime = 2500, resourceId = "100409", pathId = 31, deadGold = 8}
+        ["sub_round:13"] = {num = 2, delayTime = 31300, intervalTime = 2500, resourceId = "100409", pathId = 31, deadGold = 8},
+        ["sub_round:14"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
     }
 }
 

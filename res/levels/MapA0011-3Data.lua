@@ -276,8 +276,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 330,
-    y = 560
+    x = 340,
+    y = 230
 }
 objects["rangeobject:9"] = object
 
@@ -495,8 +495,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 475,
-    y = 660
+    x = 485,
+    y = 700
 }
 objects["towerlocation:16"] = object
 

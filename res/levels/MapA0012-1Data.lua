@@ -404,7 +404,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 325,
-    y = 145
+    y = 155
 }
 objects["towerlocation:16"] = object
 

@@ -443,7 +443,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 432,
+    x = 452,
     y = 400
 }
 objects["towerlocation:22"] = object
@@ -467,8 +467,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 300,
-    y = 226
+    x = 340,
+    y = 216
 }
 objects["towerlocation:24"] = object
 

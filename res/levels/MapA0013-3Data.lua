@@ -467,7 +467,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 432,
+    x = 452,
     y = 400
 }
 objects["towerlocation:20"] = object

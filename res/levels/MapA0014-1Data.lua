@@ -370,7 +370,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 446,
-    y = 204
+    y = 224
 }
 objects["towerlocation:16"] = object
 
@@ -393,7 +393,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 300,
+    x = 320,
     y = 552
 }
 objects["towerlocation:18"] = object
@@ -406,7 +406,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 500,
-    y = 684
+    y = 704
 }
 objects["towerlocation:19"] = object
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {70, 100, 150, 230, 340, 510, 760}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {90, 130, 200, 300, 450, 680, 1020}, heroAddExp = 2, addMonsterHp = {95, 105},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
@@ -58,10 +58,14 @@ monster.objects = {
     },
     -- While the heavy ones are behind the village, the light ones know the way
     ["round:7"] = {
-        delayTime = 54000, award = 15, total = 3,
+        delayTime = 54000, award = 40, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100101", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 6000, resourceId = "100101", pathId = 2, deadGold = 15},
-        ["sub_round:3"] = {num = 8, delayTime = 24000, intervalTime = 1000, resourceId = "100106", pathId = 3, deadGold = 2}
+        ["sub_round:3"] = {num = 8, delayTime = 24000, intervalTime = 1000, resourceId = "100106", pathId = 3, deadGold = 2},
+        ["sub_round:4"] = {num = 4, delayTime = 24000, intervalTime = 1000, resourceId = "100302", pathId = 51, deadGold = 10},
+        ["sub_round:5"] = {num = 4, delayTime = 24250, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 10},
+        ["sub_round:6"] = {num = 4, delayTime = 24500, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 10},
+        ["sub_round:7"] = {num = 4, delayTime = 24750, intervalTime = 1000, resourceId = "100302", pathId = 52, deadGold = 10}
     },
     -- They never stop for anybody
     ["round:8"] = {
@@ -72,7 +76,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 4, delayTime = 18250, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 20, total = 8,
+        delayTime = 48000, award = 25, total = 10,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 1500, resourceId = "100301", pathId = 51, deadGold = 3},
         ["sub_round:2"] = {num = 5, delayTime = 250, intervalTime = 1500, resourceId = "100301", pathId = 1, deadGold = 3},
         ["sub_round:3"] = {num = 5, delayTime = 0, intervalTime = 1500, resourceId = "100301", pathId = 2, deadGold = 3},
@@ -80,7 +84,9 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 10000, intervalTime = 4000, resourceId = "100201", pathId = 1, deadGold = 4},
         ["sub_round:6"] = {num = 3, delayTime = 10250, intervalTime = 4000, resourceId = "100201", pathId = 2, deadGold = 4},
         ["sub_round:7"] = {num = 2, delayTime = 20000, intervalTime = 2000, resourceId = "100302", pathId = 1, deadGold = 10},
-        ["sub_round:8"] = {num = 2, delayTime = 20250, intervalTime = 2000, resourceId = "100302", pathId = 2, deadGold = 10}
+        ["sub_round:8"] = {num = 2, delayTime = 20250, intervalTime = 2000, resourceId = "100302", pathId = 2, deadGold = 10},
+        ["sub_round:9"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 28},
+        ["sub_round:10"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 28}
     },
     ["round:10"] = {
         delayTime = 56000, award = 35, total = 4,
@@ -91,16 +97,20 @@ monster.objects = {
     },
     -- Glass in front, drums behind: they keep each other going
     ["round:11"] = {
-        delayTime = 58000, award = 30, total = 5,
+        delayTime = 58000, award = 70, total = 9,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
         ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 3, delayTime = 20250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 8}
+        ["sub_round:5"] = {num = 3, delayTime = 20250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 6, delayTime = 28000, intervalTime = 1000, resourceId = "100302", pathId = 51, deadGold = 10},
+        ["sub_round:7"] = {num = 6, delayTime = 28250, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 10},
+        ["sub_round:8"] = {num = 6, delayTime = 28500, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 10},
+        ["sub_round:9"] = {num = 6, delayTime = 28750, intervalTime = 1000, resourceId = "100302", pathId = 52, deadGold = 10}
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {
-        delayTime = 60000, award = 55, total = 8,
+        delayTime = 60000, award = 65, total = 10,
         ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 900, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 9, delayTime = 250, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:3"] = {num = 9, delayTime = 0, intervalTime = 900, resourceId = "100106", pathId = 2, deadGold = 2},
@@ -108,7 +118,9 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100407", pathId = 3, deadGold = 28},
         ["sub_round:6"] = {num = 4, delayTime = 10000, intervalTime = 5000, resourceId = "100105", pathId = 1, deadGold = 25},
         ["sub_round:7"] = {num = 4, delayTime = 10250, intervalTime = 5000, resourceId = "100105", pathId = 2, deadGold = 25},
-        ["sub_round:8"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 44}
+        ["sub_round:8"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 44},
+        ["sub_round:9"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 28},
+        ["sub_round:10"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 28}
     }
 }
 

@@ -401,7 +401,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 446,
-    y = 204
+    y = 224
 }
 objects["towerlocation:17"] = object
 
@@ -424,7 +424,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 300,
+    x = 320,
     y = 552
 }
 objects["towerlocation:19"] = object
@@ -437,7 +437,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 500,
-    y = 684
+    y = 704
 }
 objects["towerlocation:20"] = object
 

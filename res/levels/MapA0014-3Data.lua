@@ -431,7 +431,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 446,
-    y = 204
+    y = 224
 }
 objects["towerlocation:20"] = object
 
@@ -442,7 +442,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 300,
+    x = 320,
     y = 552
 }
 objects["towerlocation:21"] = object
@@ -455,7 +455,7 @@ local object = {
     radius = 35,
     tag = 0,
     x = 500,
-    y = 684
+    y = 704
 }
 objects["towerlocation:22"] = object
 

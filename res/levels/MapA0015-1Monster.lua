@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {110, 170, 250, 380, 570, 860, 1290}, heroAddExp = 2, addMonsterHp = {88, 102},
+    heroUpLevelLimit = {160, 240, 360, 530, 800, 1200, 1800}, heroAddExp = 2, addMonsterHp = {85, 95},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -71,19 +71,24 @@ monster.objects = {
     },
     -- Beams from the short road
     ["round:9"] = {
-        delayTime = 48000, award = 15, total = 5,
+        delayTime = 48000, award = 70, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100202", pathId = 3, deadGold = 6},
         ["sub_round:2"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
         ["sub_round:3"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
         ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7}
+        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
+        ["sub_round:6"] = {num = 10, delayTime = 18000, intervalTime = 1200, resourceId = "100403", pathId = 51, deadGold = 9},
+        ["sub_round:7"] = {num = 10, delayTime = 18250, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 9},
+        ["sub_round:8"] = {num = 10, delayTime = 18500, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 9},
+        ["sub_round:9"] = {num = 10, delayTime = 18750, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 9}
     },
     ["round:10"] = {
-        delayTime = 56000, award = 35, total = 4,
+        delayTime = 56000, award = 45, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100105", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 5000, resourceId = "100105", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 4, delayTime = 10000, intervalTime = 3000, resourceId = "100102", pathId = 51, deadGold = 6},
-        ["sub_round:4"] = {num = 4, delayTime = 10250, intervalTime = 3000, resourceId = "100102", pathId = 52, deadGold = 6}
+        ["sub_round:4"] = {num = 4, delayTime = 10250, intervalTime = 3000, resourceId = "100102", pathId = 52, deadGold = 6},
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 61}
     },
     -- Ploughs to the sound of drums
     ["round:11"] = {
@@ -94,19 +99,24 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
     },
     ["round:12"] = {
-        delayTime = 58000, award = 30, total = 4,
+        delayTime = 58000, award = 100, total = 8,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100205", pathId = 1, deadGold = 21},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 6000, resourceId = "100205", pathId = 2, deadGold = 21},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 29},
-        ["sub_round:4"] = {num = 6, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5}
+        ["sub_round:4"] = {num = 6, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5},
+        ["sub_round:5"] = {num = 13, delayTime = 28000, intervalTime = 1200, resourceId = "100403", pathId = 51, deadGold = 9},
+        ["sub_round:6"] = {num = 13, delayTime = 28250, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 9},
+        ["sub_round:7"] = {num = 13, delayTime = 28500, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 9},
+        ["sub_round:8"] = {num = 13, delayTime = 28750, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 9}
     },
     -- The calm before him
     ["round:13"] = {
-        delayTime = 46000, award = 15, total = 4,
+        delayTime = 46000, award = 25, total = 5,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
         ["sub_round:2"] = {num = 6, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 4},
         ["sub_round:3"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 4},
-        ["sub_round:4"] = {num = 6, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
+        ["sub_round:4"] = {num = 6, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4},
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 61}
     },
     -- The Demara comes home. The short road stays empty until he is half-way
     ["round:14"] = {

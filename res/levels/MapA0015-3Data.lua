@@ -346,8 +346,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 466,
-    y = 298
+    x = 486,
+    y = 308
 }
 objects["towerlocation:12"] = object
 

@@ -1,10 +1,13 @@
 #include "battleui/BattleUI.h"
 
+#include <algorithm>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/ClearView.h"
 #include "battleui/ObjectDetailPanel.h"
 #include "battleui/counters/BossTimeLayer.h"
 #include "battleui/counters/FlyBtnPanel.h"
@@ -26,6 +29,7 @@
 #include "battleui/towers/TowerSkillPanel.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Events.h"
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -43,6 +47,14 @@
 namespace {
 constexpr int behindPanels = -1;
 enum LevelState { started = 1, failed = 3 };
+
+bool hasWidgetAt(const Node& node, Vec2 place) {
+    if (!node.isVisible()) return false;
+    const auto* widget = dynamic_cast<const Widget*>(&node);
+    if (widget && widget->isTouchable() && widget->covers(place)) return true;
+    return std::ranges::any_of(node.children(),
+                               [place](const auto& child) { return hasWidgetAt(*child, place); });
+}
 
 void report(LevelState state) { umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), state); }
 }  // namespace
@@ -66,7 +78,7 @@ BattleUI::BattleUI() {
 
     place(std::make_shared<BossTimeLayer>());
     const Vec2 counters{145 * s, screen.height - 52 * s};
-    place(std::make_shared<GoalPanel>(), counters);
+    goalPanel_ = place(std::make_shared<GoalPanel>(), counters);
     infoPanel = place(std::make_shared<InfoPanel>(), counters);
     addPauseButton();
     addDiamondCount();
@@ -107,11 +119,12 @@ void BattleUI::addPauseButton() {
 void BattleUI::addDiamondCount() {
     const Size screen = stage().size();
     const double s = battleScale();
-    Node& frame = add(std::make_shared<Sprite>("ui/hall/wordMap/diamond.png"));
-    frame.setScale(s);
-    frame.setPosition({screen.width - 205 * s, screen.height - 35 * s});
-    diamondCountLabel = &frame.add(figures(std::to_string(GlobalData::getDiamondCount())));
-    diamondCountLabel->setPosition(frame.size().middle() + Vec2{15, -3});
+    diamonds_ = &add(std::make_shared<Sprite>("ui/hall/wordMap/diamond.png"));
+    diamonds_->name = "diamonds";
+    diamonds_->setScale(s);
+    diamonds_->setPosition({screen.width - 205 * s, screen.height - 35 * s});
+    diamondCountLabel = &diamonds_->add(figures(std::to_string(GlobalData::getDiamondCount())));
+    diamondCountLabel->setPosition(diamonds_->size().middle() + Vec2{15, -3});
 }
 
 void BattleUI::showPauseMenu() {
@@ -161,6 +174,15 @@ void BattleUI::tick(double seconds) {
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
+    std::vector<Node*> controls = controlsOverMap();
+    controls.push_back(rmbSkillBtnPanel);
+    ClearView::showWhoLeaves(controls, rt->map_, seconds);
+}
+
+bool BattleUI::isCovered(Vec2 place) const {
+    const double finger = 20 * battleScale();
+    const Vec2 beside[] = {{}, {finger, 0}, {-finger, 0}, {0, finger}, {0, -finger}};
+    return std::ranges::any_of(beside, [&](Vec2 offset) { return hasWidgetAt(*this, place + offset); });
 }
 
 bool BattleUI::isRingOpen() const {
@@ -177,12 +199,22 @@ void BattleUI::makeWayForRings() {
         if (ring->isOver(strip)) objectDetailPanel->hide();
 }
 
-// The heroes have learned their skills.
+// Those that always lie there; what opens for a while may cover what it likes.
+std::vector<Node*> BattleUI::controlsOverMap() const {
+    std::vector<Node*> controls{infoPanel, goalPanel_, diamonds_, pauseBtn};
+    for (const Node* column : {static_cast<Node*>(heroControlPanel), static_cast<Node*>(heroSkillBtnPanel)})
+        for (const auto& button : column->children()) controls.push_back(button.get());
+    return controls;
+}
+
+// The heroes have learned their skills, and all buttons are there.
 void BattleUI::onShowHeroSkill() {
     constexpr int firstLevelWithItems = 3;
     if (!std::exchange(hasSkillButtons_, true)) heroSkillBtnPanel->show();
     rmbSkillBtnPanel->show();
     if (GlobalData::getGameLv() >= firstLevelWithItems) rmbSkillBtnPanel->onShowBtnClicked();
+    rmbSkillBtnPanel->asItWillLie(
+        [this] { ClearView::open(rt->map_, controlsOverMap(), *rmbSkillBtnPanel); });
 }
 
 void BattleUI::updateWeather() {
@@ -228,6 +260,9 @@ void BattleUI::showBossKillLayer(const std::string& boss) {
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();
+    // One from each sheet that is not seen behind this page, and comes quickly when the player begins anew.
+    for (const char* unseen : {"eff_windy_1.png", "eff_170301_thunder_1.png", "eff_160204_bigburst_1.png"})
+        releasePicture(unseen);
     addPage(std::make_shared<GameWinPanel>(stars, *rt));
 }
 

@@ -19,6 +19,7 @@ class BattlePanel;
 class BitmapText;
 class Button;
 class FlyBtnPanel;
+class GoalPanel;
 class HeroControlPanel;
 class HeroSkillBtnPanel;
 class InfoPanel;
@@ -78,6 +79,8 @@ class BattleUI : public Node, public BattleInterface {
 
     // Over everything else, until it is answered or the battle begins anew.
     void addPage(std::shared_ptr<ModalPage> page);
+    // Whether a button takes the taps there, or the ones beside it.
+    bool isCovered(Vec2 place) const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
 
@@ -96,6 +99,7 @@ class BattleUI : public Node, public BattleInterface {
     bool onEscape();
     void showResult(int stars);
     void makeWayForRings();
+    std::vector<Node*> controlsOverMap() const;
     void onShowHeroSkill();
     void updateWeather();
     void onUpdateDiamondCount();
@@ -128,7 +132,9 @@ class BattleUI : public Node, public BattleInterface {
 
     BattleWeather weather_{*this};
     Button* pauseBtn;
+    Node* diamonds_;
     BitmapText* diamondCountLabel;
+    GoalPanel* goalPanel_;
     HeroControlPanel* heroControlPanel;
     ObjectDetailPanel* objectDetailPanel;
     RMBSkillBtnPanel* rmbSkillBtnPanel;

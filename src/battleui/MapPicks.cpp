@@ -99,8 +99,7 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
         return dist(altar->centre(), at) <= altar->radius_ + margin;
     });
     if (found == rt->soldierTowers_.end()) return false;
-    guides_->altarOpened();
-    soldierTowerPanel->show(static_cast<TowerObject&>(**found));
+    soldierTowerPanel->show(static_cast<TowerObject&>(**found), guides_->openAltar());
     return true;
 }
 

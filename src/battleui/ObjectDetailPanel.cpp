@@ -30,6 +30,16 @@ std::string signedNumber(double change) {
     const int whole = static_cast<int>(std::ceil(change));
     return whole == 0 ? "" : (whole > 0 ? "+" : "") + std::to_string(whole);
 }
+
+// Broken at the space nearest to its middle.
+std::string inTwoParts(std::string name) {
+    const std::size_t middle = name.size() / 2, before = name.rfind(' ', middle),
+                      after = name.find(' ', middle);
+    const std::size_t best =
+        after == name.npos || (before != name.npos && middle - before < after - middle) ? before : after;
+    if (best != name.npos) name[best] = '\n';
+    return name;
+}
 }  // namespace
 
 ObjectDetailPanel::ObjectDetailPanel() {
@@ -60,7 +70,9 @@ ObjectDetailPanel::ObjectDetailPanel() {
 
 void ObjectDetailPanel::show(const ObjectBase& unit) {
     name_->setText(unit.fighter_->name);
-    name_->setScale(std::min(1.0, nameWidth / name_->size().width));
+    constexpr double readable = 0.62;
+    if (name_->size().width * readable > nameWidth) name_->setText(inTwoParts(unit.fighter_->name));
+    fitWidth(*name_, nameWidth);
     const Stats& stats = unit.has(BehaviorKind::Tower)     ? ofTowers
                          : unit.has(BehaviorKind::Monster) ? ofMonsters
                                                            : ofHeroes;

@@ -32,6 +32,8 @@ TEST(BattleData, GoldIsWholeAndLivesEndAtZero) {
     EXPECT_EQ(getHp(), 0);
     setHp(0);
     EXPECT_EQ(lives.count, 1) << "told only when they change";
+    setHp(-3);
+    EXPECT_EQ(lives.count, 2) << "whoever gets through is told, also after the last life";
 }
 
 TEST(BattleData, IsToldAnewWhenABattleBeginsAgain) {

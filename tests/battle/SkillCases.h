@@ -199,6 +199,8 @@ inline const Case cases[] = {
      .states = {"200401"},
      .levels = 2,
      .reaches = 5},
+    // Thorns take a share of whoever comes, however big
+    {.skill = "130603", .caster = "170106", .target = monster, .loses = {250}, .reaches = 3},
     {.skill = "130802",
      .caster = "170401",
      .target = monster,

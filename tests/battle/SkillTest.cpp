@@ -204,6 +204,18 @@ TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
     }
 }
 
+TEST(SkillCasting, AChargeThatFailsHoldsNobody) {
+    Field field;
+    ObjectBase& caster = field.unit("100410", "MonsterBehavior");
+    SkillRow charge = *SkillFactory::autoSkill("130404");
+    charge.selfState.front().chance = 0;
+    SkillFactory::playSkillAni({.runtime = field.runtime,
+                                .skill = std::make_shared<SkillRow>(charge),
+                                .skillType = SKILL_TYPE_AUTO,
+                                .source = &caster});
+    EXPECT_EQ(caster.curState, ObjectState::IDLE) << "free to walk on";
+}
+
 TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {
     Field field;
     field.battle.map().manualSkills = {

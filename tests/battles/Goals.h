@@ -14,6 +14,8 @@ class BattlePlayer;
 struct Goal {
     // Built in this order, again and again; empty: one of each kind in turn.
     std::vector<std::string> towers{};
+    // Where monsters come; empty: on every path.
+    std::vector<std::string> paths{};
     // Each time he looks at the battle, beside all that an attentive player does.
     std::function<void(BattlePlayer& battle)> act{};
     // So many towers stand before the first grows, along so much of the road from its beginning.
@@ -33,6 +35,7 @@ struct Goal {
 };
 Goal goalOf(int level);
 
+Goal meadowGoal(int level);  // 1 to 3
 Goal desertGoal(int level);  // 4 to 6
 Goal snowGoal(int level);    // 7 to 9
 Goal lavaGoal(int level);    // 10 to 12

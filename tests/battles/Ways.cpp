@@ -8,7 +8,9 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -39,7 +41,6 @@ const std::vector<Way> ways = {
      .usesPowers = true,
      .callsWaves = false,
      .mostTowers = 99,
-     .answersMonsters = true,
      .ignoresGoal = true},
     {.name = "arrows",
      .pause = 0.5,
@@ -115,31 +116,25 @@ namespace {
 // A battle that is still undecided after this long never ends.
 constexpr double tooLong = 1800;
 
-// How much of the monsters' ways, from their beginnings to so far, a tower there would reach.
-double reach(const Map& map, const ObjectBase& slot, double farthest) {
-    constexpr double step = 10, range = 160;
-    const Vec2 centre = slot.position() + Vec2{0, 20};
-    double covered = 0;
-    for (const std::string& id : map.getPathIds()) {
+// Where somebody expects monsters who does not know better: on the roads.
+std::vector<std::string> pathsOnRoads(const Map& map) {
+    std::vector<std::string> ids = map.getPathIds();
+    std::erase_if(ids, [&](const std::string& id) {
         const auto& points = static_cast<const Path&>(*map.getObject(id)).points_;
-        double gone = 0;
-        for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
-            const double length = math2d::dist(points[i - 1], points[i]);
-            gone += length;
-            for (double at = 0; at < length; at += step)
-                covered += math2d::pointInEllipse(
-                    centre, points[i - 1] + (points[i] - points[i - 1]) * (at / length), range);
-        }
-    }
-    return covered;
+        const Vec2 middle = points[points.size() / 2];
+        return !map.isWalkable(middle.x, middle.y);
+    });
+    return ids;
 }
 
-std::vector<std::string> slotsInOrder(const Map& map, bool best, double farthest) {
+std::vector<std::string> slotsInOrder(const Map& map, const std::vector<std::string>& paths, bool best,
+                                      double farthest) {
     std::vector<ObjectBase*> slots;
     for (ObjectBase* slot : map.getObjectsByClassId("towerlocation")) slots.push_back(slot);
     if (best)
-        std::ranges::stable_sort(slots, std::ranges::greater(),
-                                 [&](const ObjectBase* slot) { return reach(map, *slot, farthest); });
+        std::ranges::stable_sort(slots, std::ranges::greater(), [&](const ObjectBase* slot) {
+            return map.reachedFrom(slot->position() + Vec2{0, 20}, paths, farthest);
+        });
     else
         std::ranges::shuffle(slots, std::mt19937(7));
     std::vector<std::string> ids;
@@ -152,29 +147,6 @@ std::vector<std::string> allowedLines() {
     std::vector<std::string> ids;
     for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) ids.push_back(limit.id);
     return ids;
-}
-
-// The line of towers that answers this monster when so many come in a wave, as its card says.
-std::string answerTo(const MonsterRow& monster, int many) {
-    constexpr int crowd = 8, armoured = 25;
-    const int layer = static_cast<int>(monster.walkLayer);
-    if (monster.armor >= armoured || layer == MONSTER_WALK_LAYER_UNDER) return "160301";
-    return many >= crowd && layer == MONSTER_WALK_LAYER_EARTH ? "160201" : "160101";
-}
-
-// Hit points by the line that answers them, of all who came and whom the call button announces.
-std::map<std::string, double> seenMonsters() {
-    std::map<std::string, double> seen;
-    for (int round = 1; round <= BattleDataManager::getCurRound() + 1; ++round) {
-        std::map<std::string, int> many;
-        if (const Wave* wave = BattleDataManager::getRoundMonsterData(round))
-            for (const WaveGroup& group : wave->groups) many[group.resourceId] += group.num;
-        for (const auto& [id, count] : many) {
-            const MonsterRow& monster = *MonsterProperties.find(id);
-            seen[answerTo(monster, count)] += count * monster.maxHp;
-        }
-    }
-    return seen;
 }
 
 std::vector<ObjectBase*> monstersOf(const Map& map) {
@@ -201,16 +173,16 @@ std::optional<Vec2> crowd(const Map& map) {
 // Spends gold on towers: the best slots first, and later the towers grow before new ones come.
 class Builder {
  public:
-    Builder(BattlePlayer& battle, const Way& way, const Goal& goal)
+    Builder(BattlePlayer& battle, const Way& way, const Goal& goal, const std::vector<std::string>& paths)
         : battle_(battle),
           way_(way),
           firstTowers_(goal.firstTowers),
           buildsFirst_(goal.buildsFirst),
           answers_(way.answersMonsters && goal.towers.empty()),
-          lines_(way.onlyLine           ? std::vector<std::string>{way.onlyLine}
+          lines_(way.onlyLine          ? std::vector<std::string>{way.onlyLine}
                  : goal.towers.empty() ? allowedLines()
                                        : goal.towers),
-          slots_(slotsInOrder(battle.map(), way.choosesGoodPlaces, goal.guardedRoad)) {
+          slots_(slotsInOrder(battle.map(), paths, way.choosesGoodPlaces, goal.guardedRoad)) {
         slots_.resize(std::min<std::size_t>(slots_.size(), way.mostTowers));
     }
 
@@ -266,7 +238,7 @@ class Builder {
     std::vector<std::string> mostWanted() {
         constexpr double aTower = 130;
         std::vector<std::string> lines = lines_;
-        std::map<std::string, double> seen = seenMonsters();
+        std::map<std::string, double> seen = Answers::seenMonsters();
         std::ranges::stable_sort(lines, std::ranges::greater(), [&](const std::string& line) {
             return seen[line] / (spent_[line] + aTower);
         });
@@ -351,7 +323,11 @@ class Leader {
 Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
-    Builder builder(battle, way, goal);
+    const bool hasSurprise = battle.runtime().gameMode == GAME_MODE_THREE && !knowsGoal;
+    const std::vector<std::string> paths = hasSurprise          ? pathsOnRoads(battle.map())
+                                           : goal.paths.empty() ? battle.map().getPathIds()
+                                                                : goal.paths;
+    Builder builder(battle, way, goal, paths);
     constexpr std::size_t towersBeforeSoldiers = 7;
     Leader leader(battle, !goal.fightsWithoutTowers);
     Powers powers(battle, goal.fightsWithoutTowers ? 0 : towersBeforeSoldiers);

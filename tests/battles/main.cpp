@@ -45,7 +45,7 @@ struct Means {
 
 void show(BattlePlayer::Battle wanted, const char* difficulty, bool withWaves, const std::string& onlyWay) {
     for (const Way& way : ways) {
-        if (!onlyWay.empty() && onlyWay != way.name) continue;
+        if (!onlyWay.empty() && way.name != onlyWay) continue;
         if (way.ignoresGoal && wanted.mode != GAME_MODE_THREE) continue;
         if (way.onlyLine && (!withWaves || wanted.mode != GAME_MODE_ONE)) continue;
         Means means;

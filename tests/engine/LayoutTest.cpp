@@ -50,6 +50,16 @@ TEST_F(LayoutTest, AnUnseenControlStandsInForOneThatIsMissing) {
     EXPECT_EQ(lastError(), "layout page: there is no fitting control board");
 }
 
+TEST_F(LayoutTest, TellsOfAMissingPictureInItsOwnName) {
+    writeFile(environment().writableDirectory / "pictures.json", R"({"sheets": {}, "pictures": {}})");
+    writeFile(environment().writableDirectory / "layouts/torn.json",
+              R"([{"name": "Node", "kind": "sprite", "picture": "nowhere.png"}])");
+    const Layout layout = Layout::create("torn");
+    layout.get<Button>("gone").setTouchable(true);
+    expectedErrors = 1;
+    EXPECT_EQ(lastError(), "layout torn: there is no picture nowhere.png");
+}
+
 TEST_F(LayoutTest, AsksOnceWhatEachClickDoes) {
     std::string asked, clicked;
     const auto provider = [&](const std::string& name, Node& control, const std::string& click) {

@@ -1,11 +1,18 @@
-// What the player sees of mode 3's goals, and how mechanisms are used.
+// What the player sees of mode 3's goals, and how mechanisms are used. And, only for eyes, each of these
+// battles by somebody who knows its goal and by somebody who does not:
+//
+//     test-play --gtest_also_run_disabled_tests --gtest_filter='*GoalBattles.*'
 
 #include <gtest/gtest.h>
+
+#include <algorithm>
 
 #include "battle/StraightRoad.h"
 #include "battle/map/JungleItem.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
+#include "battles/BattlePlayer.h"
+#include "battles/Ways.h"
 #include "engine/nodes/BitmapText.h"
 #include "play/PlayedBattle.h"
 
@@ -118,6 +125,46 @@ INSTANTIATE_TEST_SUITE_P(, Defeats,
                          testing::Values(Defeat{3, "100401", "0/20"}, Defeat{7, "100107", "5/5"},
                                          Defeat{10, "100401", "0/8"}),
                          [](const auto& test) { return "Level" + std::to_string(test.param.level); });
+
+class GoalBattles : public testing::TestWithParam<int> {
+ protected:
+    void fight(const std::string& way) {
+        BattlePlayer::prepare({.level = GetParam(), .mode = 3});
+        enterBattle(GetParam(), 3);
+        player_.waitFor("BattleUI");
+        player_.wait(1);
+        skipPages(player_);
+        BattlePlayer battle(*runningBattle(player_), [&](double seconds) { frame(seconds); });
+        play(battle, *std::ranges::find(ways, way, &Way::name));
+        player_.wait(3);
+        photograph("ends");
+    }
+
+ private:
+    // Each wave is photographed when it is on its way.
+    void frame(double seconds) {
+        constexpr double onItsWay = 16;
+        player_.skip(seconds);
+        takeLessons(player_);
+        const double now = runningBattle(player_)->time_;
+        if (const int wave = BattleDataManager::getCurRound(); wave != wave_) wave_ = wave, since_ = now;
+        if (wave_ == photographed_ || now < since_ + onItsWay) return;
+        photographed_ = wave_;
+        photograph("wave " + std::to_string(wave_));
+    }
+    void photograph(const std::string& moment) {
+        player_.wait(0.01);
+        player_.picture("level " + std::to_string(GetParam()) + " " + moment);
+    }
+
+    Player player_;
+    int wave_ = 0, photographed_ = 0;
+    double since_ = 0;
+};
+
+TEST_P(GoalBattles, DISABLED_OfWhoKnowsTheGoal) { fight("attentive"); }
+TEST_P(GoalBattles, DISABLED_OfWhoPlaysAsAlways) { fight("as always"); }
+INSTANTIATE_TEST_SUITE_P(, GoalBattles, testing::Range(1, 16));
 
 TEST(Mechanisms, CastWhatIsTappedAndRest) {
     Player player;

@@ -29,8 +29,8 @@ std::string nameOf(const testing::TestParamInfo<Play>& test) {
 class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
-    // Later levels teach until their fourth wave, and are won by whoever has learned more than that.
-    const int enough = level > 3 ? 5 : 99;
+    // The last that teaches something is won by whoever has learned more than signs can tell.
+    const bool isPlayedToItsEnd = true;
     Player player{GetParam().screen};
 
     void SetUp() override {
@@ -52,7 +52,9 @@ class FirstPlay : public testing::TestWithParam<Play> {
     }
     MapRuntime& battle() { return *runningBattle(player); }
     bool isOver() const {
-        return player.sees("victory") || player.sees("defeat") || BattleDataManager::getCurRound() >= enough;
+        constexpr int enough = 5;
+        return player.sees("victory") || player.sees("defeat") ||
+               (!isPlayedToItsEnd && BattleDataManager::getCurRound() >= enough);
     }
 };
 class IgnoredGuides : public FirstPlay {};
@@ -92,16 +94,15 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }
-        // From level 7 on nobody is told how a battle begins.
-        if (!followGuides(player) && level > 6 && player.sees("roundStart")) player.click("roundStart");
+        followGuides(player);
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
                 BattleDataManager::getHp(), battle().towers_.size(), BattleDataManager::getGoldCount(),
                 BattleDataManager::getCurRound());
     player.wait(1);
     player.picture("end");
-    EXPECT_TRUE(level > 3 ? isOver() && !player.sees("defeat") : player.sees("victory"));
-    constexpr double firstBattle = 360, laterBattles = 600;
+    EXPECT_TRUE(isPlayedToItsEnd ? player.sees("victory") : isOver() && !player.sees("defeat"));
+    constexpr double firstBattle = 360, laterBattles = 720;
     EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,

@@ -18,23 +18,35 @@ TEST(Hall, EscapeOpensAndClosesTheSettings) {
     EXPECT_FALSE(player.sees("backBtn_1"));
 }
 
-// Everything that three heroes, a boss's level and all towers may show.
+// The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the
+// result. LongPlayTest.cpp plays all of them to their ends.
 TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
-    Player player;
+    struct Heavy {
+        int level, mode;
+    };
+    Player player({320, 180});
     player.waitFor("enter");
     const auto& order = GlobalData::getHeroOrder();
     for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
     GlobalData::setHeroInFight({order[0], order[1], order[2]});
-    GlobalData::setGameLv(3);
-    GlobalData::setGameMode(1);
     GlobalData::setHardMode(1);
-    Scenes::replace("TransitionScene",
-                    Value::Record{{"mapId", "A0003"}, {"modeId", 1}, {"isEnterFight", true}});
-    player.waitFor("roundStart", 30);
-    player.click("roundStart");
-    player.wait(8);
-    EXPECT_LT(pictureMemory(), 150e6);
-    std::printf("    pictures of a battle                         %.0f MB\n", pictureMemory() / 1e6);
+    for (const auto [level, mode] : {Heavy{12, 1}, Heavy{13, 3}, Heavy{15, 1}}) {
+        GlobalData::setGameLv(level);
+        GlobalData::setGameMode(mode);
+        Scenes::replace("TransitionScene",
+                        Value::Record{{"mapId", mapIdOf(level)}, {"modeId", mode}, {"isEnterFight", true}});
+        player.waitFor("roundStart", 30);
+        EXPECT_LT(pictureMemory(), 150e6) << "level " << level << " begins";
+        skipPages(player);
+        player.click("roundStart");
+        player.wait(1);
+        runningBattle(player)->winGame();
+        player.waitFor("victory");
+        player.wait(1);
+        EXPECT_LT(pictureMemory(), 150e6) << "level " << level << " ends";
+        std::printf("    pictures of level %2d                         %.0f MB\n", level,
+                    pictureMemory() / 1e6);
+    }
 }
 
 // For eyes: the other popups and the level choice in their states.

@@ -26,6 +26,7 @@
 #include "services/NotifyCenter.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
+#include "tables/TowerTalentProperties.h"
 
 namespace {
 constexpr const char* buttons[] = {
@@ -69,6 +70,8 @@ class Monkey : public testing::TestWithParam<int> {
     std::mt19937 random{static_cast<unsigned>(testing::UnitTest::GetInstance()->random_seed())};
 
     std::map<std::string, int> pressed;
+    // How often a tap really did something.
+    std::map<std::string, int> used;
 
     int upTo(int most) { return std::uniform_int_distribution(0, most)(random); }
     template <class List>
@@ -137,8 +140,25 @@ class Monkey : public testing::TestWithParam<int> {
         for (int tap = 0; tap < 2 && player.sees(button); ++tap) press(button);
     }
     void press(const std::string& button) {
+        const auto before = leftToUse();
         player.click(button);
         ++pressed[button];
+        player.skip(0.3);
+        if (!battle()) return;
+        for (const auto& [what, left] : leftToUse()) used[what] += left < before.at(what);
+    }
+    std::map<std::string, int> leftToUse() const {
+        std::map<std::string, int> left{{"items", 0}, {"talents", 0}, {"mechanisms", 0}, {"pick-ups", 0}};
+        for (const int item : {1, 2, 3}) left["items"] += GlobalData::getSkillItemsCount(item);
+        for (const auto& built : battle()->towers_)
+            for (const int talent : {1, 2})
+                if (const auto* learned = static_cast<TowerObject&>(*built.tower).talent(talent))
+                    left["talents"] -= learned->level;
+        for (const RangeObject* mechanism : battle()->map_.getRanges(SKILL_RANGE))
+            left["mechanisms"] += mechanism->_canTouch;
+        if (const Node* falling = player.find("FlyBtnPanel"))
+            left["pick-ups"] = static_cast<int>(falling->children().size());
+        return left;
     }
     void press() {
         std::vector<std::string> found;
@@ -194,6 +214,8 @@ TEST_P(Monkey, BreaksNothingAndLeavesNothingBehind) {
     EXPECT_GE(played, playingTime) << "something held the battle";
     std::printf("    pressed:");
     for (const auto& [button, times] : pressed) std::printf(" %s %d", button.c_str(), times);
+    std::printf("\n    used:");
+    for (const auto& [what, times] : used) std::printf(" %s %d", what.c_str(), times);
     std::printf("\n");
 }
 INSTANTIATE_TEST_SUITE_P(, Monkey, testing::Values(1, 2, 3));

@@ -3,10 +3,12 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cmath>
 #include <vector>
 
 #include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -44,11 +46,15 @@ class Panels : public testing::TestWithParam<Look> {
  protected:
     Player player{GetParam().screen};
 
-    void begin(int level, int mode = 1) {
+    void begin(int level, int mode = 1, int heroes = 3) {
         GlobalData::setLanguage(GetParam().language);
         const auto& order = GlobalData::getHeroOrder();
-        for (const int seat : {0, 1, 2}) GlobalData::setCurActiveHero(order[seat]);
-        GlobalData::setHeroInFight({order[0], order[1], order[2]});
+        GlobalData::LineUp lineUp;
+        for (int seat = 0; seat < heroes; ++seat) {
+            GlobalData::setCurActiveHero(order[seat]);
+            lineUp[seat] = order[seat];
+        }
+        GlobalData::setHeroInFight(lineUp);
         GlobalData::setHasShowReliveGuide();
         for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         enterBattle(level, mode);
@@ -115,6 +121,49 @@ TEST_P(Panels, OfARunningBattle) {
     player.click("cancelRelive");
     player.click("pause");
     look("pause", "SettingUI");
+}
+
+// On the slot farthest to the right, each ring from its first tap to its last.
+TEST_P(Panels, OfTowers) {
+    begin(4);
+    BattleDataManager::setGoldCount(9999);
+    ObjectBase& slot = **std::ranges::max_element(battle().map_.getObjectsByClassId("towerlocation"), {},
+                                                  &ObjectBase::x_);
+    auto& place = *slot.get<TowerLocationBehavior>();
+    // As a tap does that no panel takes.
+    const auto open = [&] {
+        player.skip(0.5);
+        const Vec2 at = onScreen(battle(), place.tower ? place.tower->centre() : slot.position());
+        ui().onDown2(at);
+        ui().onUp2(at);
+        player.skip(0.3);
+    };
+    open();
+    player.click("160101");
+    look("build", "TowerSelectPanel");
+    player.click("160101");
+    open();
+    player.click("upgrade1");
+    look("upgrade", "TowerControlPanel");
+    battle().upgradeTower(static_cast<TowerObject&>(*place.tower), "160103");
+    player.click("upgrade1");
+    open();
+    player.click("upgrade2");
+    look("final forms", "TowerControlPanel");
+    player.click("upgrade2");
+    open();
+    player.click("talent1");
+    look("talent", "TowerSkillPanel");
+}
+
+TEST_P(Panels, OfFewHeroes) {
+    begin(3, 1, 1);
+    look("one");
+    tap(hero(0));
+    look("one chosen");
+    begin(3, 1, 2);
+    tap(hero(1));
+    look("two");
 }
 
 TEST_P(Panels, OfResults) {

@@ -49,7 +49,8 @@ void layOut(const std::string& group, std::map<std::string, Piece>& pieces, std:
     const std::size_t first = sheets.size();
     for (const SheetSize& size : sizes) {
         const std::string number = sizes.size() == 1 ? "" : "-" + std::to_string(sheets.size() - first + 1);
-        sheets.push_back({group + number, size, {}, ""});
+        sheets.push_back(
+            {group + number, size, {}, std::to_string(size.width) + "x" + std::to_string(size.height)});
     }
     auto box = boxes.begin();
     for (auto& [key, piece] : pieces) {

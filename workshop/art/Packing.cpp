@@ -1,7 +1,6 @@
 #include "Packing.h"
 
 #include <algorithm>
-#include <cmath>
 #include <optional>
 
 namespace {
@@ -54,15 +53,36 @@ class Skyline {
     int top_ = 0;
 };
 
-// Wide enough to come out about square.
+struct Attempt {
+    std::vector<Box*> placed, left;
+    SheetSize size;
+};
+
+Attempt fill(const std::vector<Box*>& boxes, int width) {
+    Skyline skyline(width);
+    Attempt made;
+    for (Box* box : boxes) (skyline.place(*box) ? made.placed : made.left).push_back(box);
+    made.size = {width, skyline.top()};
+    return made;
+}
+
+// The width that wastes least; the full one when not all find room even there.
 int widthFor(const std::vector<Box*>& boxes) {
+    constexpr int step = 16;
     double area = 0;
     int widest = 0;
     for (const Box* box : boxes) {
         area += (box->width + padding) * (box->height + padding);
         widest = std::max(widest, box->width);
     }
-    return std::clamp(static_cast<int>(std::sqrt(area * 1.04)) + padding, widest + 2 * padding, longestSide);
+    const int least = std::max(widest + 2 * padding, static_cast<int>(area / longestSide));
+    int best = longestSide, bestArea = longestSide * longestSide + 1;
+    for (int width = least; width <= longestSide; width += step) {
+        const Attempt made = fill(boxes, width);
+        if (!made.left.empty() || width * made.size.height >= bestArea) continue;
+        best = width, bestArea = width * made.size.height;
+    }
+    return best;
 }
 }  // namespace
 
@@ -74,17 +94,10 @@ std::vector<SheetSize> pack(std::vector<Box>& boxes) {
     });
     std::vector<SheetSize> sheets;
     while (!waiting.empty()) {
-        const int width = widthFor(waiting);
-        Skyline skyline(width);
-        std::vector<Box*> left;
-        for (Box* box : waiting) {
-            if (skyline.place(*box))
-                box->sheet = static_cast<int>(sheets.size());
-            else
-                left.push_back(box);
-        }
-        sheets.push_back({width, skyline.top()});
-        waiting = std::move(left);
+        Attempt made = fill(waiting, widthFor(waiting));
+        for (Box* box : made.placed) box->sheet = static_cast<int>(sheets.size());
+        sheets.push_back(made.size);
+        waiting = std::move(made.left);
     }
     return sheets;
 }

@@ -6,6 +6,7 @@
 // level), MapPaths.cpp (roads and ways), MapView.cpp (what is seen).
 
 #include <functional>
+#include <limits>
 #include <map>
 #include <memory>
 #include <string>
@@ -105,6 +106,9 @@ class Map {
     // --- Ways
     // The paths that the level draws, by id.
     const std::vector<std::string>& getPathIds() const { return pathids_; }
+    // How much of such paths, from their beginnings to so far, a tower reaches from there.
+    double reachedFrom(Vec2 place, const std::vector<std::string>& paths,
+                       double farthest = std::numeric_limits<double>::max()) const;
     bool isWalkable(double x, double y) const;
     void addAstarLoad(const Road& road);
     // A new path for one walk of a hero, or nothing where no way leads.

@@ -13,6 +13,7 @@
 #include "engine/data/Log.h"
 #include "engine/nodes/Stage.h"
 #include "tables/LevelModule.h"
+#include "tables/StaticObjectsProperties.h"
 #include "tables/WaveModule.h"
 
 namespace {
@@ -109,9 +110,13 @@ void Map::validateAll() {
 
 void Map::loadWaves() {
     WaveModule waves = loadWaveModule(monsterModuleName_);
-    // Who would walk nowhere does not come.
+    // Who is unknown or would walk nowhere does not come.
     for (Wave& wave : waves.waves)
         std::erase_if(wave.groups, [&](const WaveGroup& group) {
+            if (!StaticObjectsProperties.find(group.resourceId)) {
+                logFault(monsterModuleName_, "nobody is called \"" + group.resourceId + "\"");
+                return true;
+            }
             const std::string id = "path:" + std::to_string(group.pathId);
             const auto* path = static_cast<const Path*>(getObject(id));
             if (path && path->leadsSomewhere()) return false;

@@ -8,6 +8,7 @@
 #include "battle/map/NewAStar.h"
 #include "battle/map/Path.h"
 #include "battle/map/Road.h"
+#include "services/math2d.h"
 
 // The only road is the one that is open.
 void Map::openOnlyRoad() {
@@ -25,6 +26,23 @@ void Map::initGrid() {
 }
 
 void Map::addAstarLoad(const Road& road) { newGrid_->setWalkableGrid(road.getPoints()); }
+
+double Map::reachedFrom(Vec2 place, const std::vector<std::string>& paths, double farthest) const {
+    constexpr double step = 10, range = 160;
+    double reached = 0;
+    for (const std::string& id : paths) {
+        const auto& points = static_cast<const Path&>(*getObject(id)).points_;
+        double gone = 0;
+        for (std::size_t i = 1; i < points.size() && gone < farthest; ++i) {
+            const Vec2 way = points[i] - points[i - 1];
+            gone += way.length();
+            for (double at = 0; at < way.length(); at += step)
+                if (math2d::pointInEllipse(place, points[i - 1] + way * (at / way.length()), range))
+                    reached += step;
+        }
+    }
+    return reached;
+}
 
 bool Map::isWalkable(double x, double y) const {
     constexpr double reach = MAP_TILE_SIZE / 2.0;

@@ -38,12 +38,13 @@ struct BattleData {
 BattleData data;
 const Fresh fresh([] { data = {}; });
 
-// Tells who listens when the value is another than before.
-void set(std::optional<int>& place, int value, const char* event) {
-    if (place == value) return;
+// Tells who listens when another value is asked for than there was, even if it comes to the same.
+void set(std::optional<int>& place, double asked, int value, const char* event) {
+    if (place == asked) return;
     place = value;
     notify(event);
 }
+void set(std::optional<int>& place, int value, const char* event) { set(place, value, value, event); }
 
 void beginAnew() {
     data.counters = {};
@@ -82,7 +83,7 @@ const Wave* getRoundMonsterData(int round) {
 bool getCanCallSoldier() { return data.mapConfig.soldierTowLimit.canCallSoldier; }
 bool getCanPlunder() { return data.mapConfig.soldierTowLimit.canPlunder; }
 
-void setHp(int hp) { set(data.hp, std::max(0, hp), EventNames::UI_UPDATE_HP); }
+void setHp(int hp) { set(data.hp, hp, std::max(0, hp), EventNames::UI_UPDATE_HP); }
 int getHp() { return data.hp.value_or(0); }
 int getStars() {
     const auto& [one, two, three] = data.mapConfig.hpRating;
@@ -90,7 +91,7 @@ int getStars() {
 }
 
 void setGoldCount(double gold) {
-    set(data.goldCount, static_cast<int>(std::ceil(gold)), EventNames::UI_UPDATE_GOLD);
+    set(data.goldCount, gold, static_cast<int>(std::ceil(gold)), EventNames::UI_UPDATE_GOLD);
 }
 int getGoldCount() { return data.goldCount.value_or(0); }
 void addGold(double amount) {

@@ -107,7 +107,7 @@ void MapRuntime::checkHeroTaskOver(double dt) {
     TaskBonus bonus;
     constexpr int firstStar = 3;
     for (const ObjectBase* hero : map_.getHero())
-        if (const int star = GlobalData::getHeroStar(hero->mainID_, true);
+        if (const int star = GlobalData::getHeroStar(hero->mainID_);
             hero->mainID_ == "110203" && star >= firstStar)
             bonus = StableGameProperties().PENG_MO_WANG_QUEST.at(star - firstStar);
     for (const ObjectBase* hero : map_.getHero()) {

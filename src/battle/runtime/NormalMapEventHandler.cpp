@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 #include "battle/BattleInterface.h"
 #include "battle/behaviors/DestroyedBehavior.h"
@@ -36,6 +37,7 @@ using FirstPlays::isFirstPlayOf;
 
 namespace {
 constexpr double regionLevels = 3;
+constexpr double never = std::numeric_limits<double>::infinity();
 constexpr double hiddenOpacity = 60, shownOpacity = 255;
 constexpr Vec2 bridge{970, 630};
 }  // namespace
@@ -131,15 +133,14 @@ void NormalMapEventHandler::healHeroes() {
 void NormalMapEventHandler::time() {
     const Wave* current = getRoundMonsterData(getCurRound());
     if (!roundStarted || !current) return;
-    if (getCurRound() < getTotalRound()) {
-        const double left = roundStartTime_ + current->delayTime - now();
-        if (left < callTime && !bBtnHasShow) offerNextRound();
-        showGuides(left);
-        if (left < 0) {
-            NotifyCenter::notify(EventNames::UI_HIDE_ROUND_START_BTN);
-            setCurRound(getCurRound() + 1);
-            return startRound(getCurRound());
-        }
+    const bool isLast = getCurRound() == getTotalRound();
+    const double left = isLast ? never : roundStartTime_ + current->delayTime - now();
+    if (left < callTime && !bBtnHasShow) offerNextRound();
+    showGuides(left);
+    if (left < 0) {
+        NotifyCenter::notify(EventNames::UI_HIDE_ROUND_START_BTN);
+        setCurRound(getCurRound() + 1);
+        return startRound(getCurRound());
     }
     letOut();
 }

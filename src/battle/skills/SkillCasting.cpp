@@ -157,7 +157,11 @@ void SkillFactory::playSkillAni(const Cast& cast, bool isInTurn) {
         caster.setFlipSprite(cast.target->x_ + cast.target->offsetX_ <= caster.x_ + caster.offsetX_);
     const Gesture gesture = gestureOf(caster, skill, cast.target);
     const auto release = [cast, isInTurn] { releaseSkill(cast, isInTurn); };
-    if (gesture.cast == "Impact") return release();  // the state that it lays sets the caster going
+    if (gesture.cast == "Impact") {  // the state that it lays sets the caster going
+        release();
+        if (caster.curState == ObjectState::RELEASE_SKILL) caster.setState(ObjectState::IDLE);  // none came
+        return;
+    }
     const auto finish = [&caster, idle = gesture.idle] {
         if (caster.isDestroyed()) return;
         caster.setState(ObjectState::IDLE);

@@ -73,9 +73,10 @@ void dealGroupSkill(ObjectBase& hero, Learned& learned) {
 
 // Here a change of kind 1 counts in per cent.
 void applyPassive(ObjectBase& unit, const std::string& id, MapRuntime& runtime) {
-    std::optional<SkillRow> skill = PassiveSkillProperties.get(id);
-    if (!skill) return logError(unit.mainID_ + ": no passive skill is called \"" + id + "\"");
-    SkillBase::dealChangeData(*skill);
+    std::optional<SkillRow> row = PassiveSkillProperties.get(id);
+    if (!row) return logError(unit.mainID_ + ": no passive skill is called \"" + id + "\"");
+    SkillBase::dealChangeData(*row);
+    const auto skill = std::make_shared<const SkillRow>(std::move(*row));
     for (const std::string& state : skill->buffs) {
         std::optional<BuffRow> buff = BuffProperties.get(state);
         if (!buff) continue;
@@ -85,9 +86,9 @@ void applyPassive(ObjectBase& unit, const std::string& id, MapRuntime& runtime) 
             double& value = unit.originalPro_[change.attribute];
             value = change.kind == 0 ? value + change.value : std::floor(value * (100 + change.value) / 100);
         }
-        if (state == thorns) BuffBase::addTimeBuff(unit, state, &unit);
+        if (state == thorns) BuffBase::addTimeBuff(unit, state, &unit, skill);
     }
-    for (const std::string& area : skill->area) addAura(unit, area, runtime);
+    for (const std::string& area : skill->area) addAura(unit, area, skill, runtime);
 }
 
 // `firstWait` is the share of its cooldown that a skill waits at first, unless it was known before.

@@ -99,8 +99,9 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
     monster->act(ObjectState::BORN, "Born");
 }
 
-void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime) {
+void addAura(ObjectBase& owner, const std::string& area, std::shared_ptr<const SkillRow> skill,
+             MapRuntime& runtime) {
     for (const ObjectBase* object : runtime.map_.getObjectsByClassId("areaobject"))
         if (object->mainID_ == area && static_cast<const AreaObject*>(object)->source() == &owner) return;
-    callArea(runtime, area, nullptr, &owner, owner.position());
+    callArea(runtime, area, std::move(skill), &owner, owner.position());
 }

@@ -22,4 +22,5 @@ void callMonster(MapRuntime& runtime, const std::string& id, Vec2 place, const P
 void callArea(MapRuntime& runtime, const std::string& id, std::shared_ptr<const SkillRow> skill,
               ObjectBase* caster, Vec2 place);
 // An aura that follows its owner. One that he has already stays as it is.
-void addAura(ObjectBase& owner, const std::string& area, MapRuntime& runtime);
+void addAura(ObjectBase& owner, const std::string& area, std::shared_ptr<const SkillRow> skill,
+             MapRuntime& runtime);

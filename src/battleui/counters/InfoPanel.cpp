@@ -36,7 +36,7 @@ InfoPanel::InfoPanel() {
     weatherSprite->setPosition(weatherImgPos);
     weatherSprite2 = &add(std::make_shared<Sprite>());
     weatherSprite2->setPosition(weatherImgPos2);
-    add(std::make_shared<Sprite>("ui/fight/infoPanel.png"));
+    add(std::make_shared<Sprite>("ui/fight/infoPanel.png")).name = "counters";
 
     hp_ = addCount("ui/fight/life.png", {-38, 19.6}, 3);
     gold_ = addCount("ui/fight/gold.png", {52, 19.6}, 95);

@@ -79,6 +79,13 @@ void RMBSkillBtnPanel::onShowBtnClicked() {
     arrowLight->setVisible(outView);
 }
 
+void RMBSkillBtnPanel::asItWillLie(const std::function<void()>& look) {
+    const Vec2 now = frame_->position();
+    frame_->setPosition({outView ? outOfView : inView, 0});
+    look();
+    frame_->setPosition(now);
+}
+
 void RMBSkillBtnPanel::setTouchable(bool touchable) {
     if (!showBtn) return;
     showBtn->setTouchable(touchable);
@@ -174,12 +181,8 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
     GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
     mask.onKey([](Key) { return true; });
     guide_ = mask.weak_from_this();
-    // The column may still have to slide in; the light waits where the item will be.
-    const Vec2 now = frame_->position();
-    frame_->setPosition({inView, 0});
-    mask.addHole(*item(number).button, 0);
-    frame_->setPosition(now);
     if (outView) onShowBtnClicked();
+    asItWillLie([&] { mask.addHole(*item(number).button, 0); });
 
     const Layout board = Layout::create("RMBSkillTips");
     const SkillRow& skill = *item(number).skill;

@@ -4,6 +4,7 @@
 // helps; the lesson pays for itself.
 
 #include <array>
+#include <functional>
 #include <memory>
 
 #include "battleui/BattlePanel.h"
@@ -21,6 +22,8 @@ class RMBSkillBtnPanel : public BattlePanel {
     void show();
     // The tab: slides the column in or out.
     void onShowBtnClicked();
+    // For whoever needs its buttons' places while they still slide there.
+    void asItWillLie(const std::function<void()>& look);
     void updateItemCount();
     // Also during a pause: items rest by the player's clock.
     void tick(double seconds) override;

@@ -5,8 +5,8 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
-#include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
+#include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
@@ -40,6 +40,9 @@ constexpr First arrows{TipsBox::ClickToBuildTower, "160101", {1110, 205}};
 constexpr First others[] = {{TipsBox::BuildMagicTower, "160301", {305, 290}},
                             {TipsBox::BuildBurstTower, "160201", {837, 265}}};
 
+// s in which somebody may think for himself
+constexpr double patience = 7;
+
 bool canPay(const std::string& tower) {
     const TowerRow* row = TowerProperties.find(tower);
     return row && BattleDataManager::getGoldCount() >= row->levelGold;
@@ -63,7 +66,7 @@ void BattleGuides::onRestart() {
     shown_.clear();
     helpComesIn_.reset();
     knowsTowers_ = false;
-    idle_ = 0;
+    idle_ = chance_ = 0;
     beginLevel(true);
 }
 
@@ -119,36 +122,83 @@ void BattleGuides::startRound(int round) {
 
 std::string BattleGuides::openSlot(const ObjectBase& slot) {
     idle_ = 0;
-    if (hint_ && hint_->slot == slot.id_) return hint_->tower;
+    isLed_ = true;
+    if (hint_ && hint_->target == slot.id_) return hint_->tower;
     if (isFirstPlayOf(1) && rt->towers_.empty()) return arrows.tower;
+    isLed_ = false;
     if (!slot.get<TowerLocationBehavior>()->tower) knowsTowers_ = true;
     return "";
 }
 
-void BattleGuides::altarOpened() { helpComesIn_.reset(); }
+bool BattleGuides::openAltar() {
+    idle_ = 0;
+    helpComesIn_.reset();
+    isLed_ = hint_ && hint_->box == TipsBox::CallSummon;
+    return isLed_;
+}
 
 void BattleGuides::tick(double seconds) {
     if (!rt->paused_) {
         if (helpComesIn_) *helpComesIn_ -= seconds;
         idle_ += seconds;
+        const bool isChance = isTeaching() && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
+        chance_ = isChance ? chance_ + seconds : 0;
     }
-    // One thing at a time.
-    if (rt->paused_ || battleUI_.isRingOpen()) {
+    // One thing at a time. A ring in which nothing happens is forgotten.
+    if (rt->paused_ || (battleUI_.isRingOpen() && (isLed_ || idle_ < patience))) {
         if (const auto box = box_.lock()) box->setVisible(false);
         return;
     }
     const std::optional<Hint> next = rt->over_ || isReading_ ? std::nullopt : nextHint();
     if (next != hint_ || (next && box_.expired())) show(next);
     if (const auto box = box_.lock()) box->setVisible(true);
+    if (hint_ && hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
 }
 
 std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
+    if (const auto cast = skill()) return cast;
     if (helpComesIn_ && *helpComesIn_ <= 0)
-        if (const std::string altar = seenAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
+        if (const std::string altar = usefulAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     if (isFirstPlayOf(1))
         if (const auto first = firstTowers()) return first;
+    return isTeaching() ? unspentGold() : std::nullopt;
+}
+
+// Later levels leave the player alone, but for those that begin with something new.
+bool BattleGuides::isTeaching() const {
     constexpr int endOfBeginning = 6;
-    return rt->gameLv <= endOfBeginning && isFirstPlayOf(rt->gameLv) ? unspentGold() : std::nullopt;
+    return isFirstPlayOf(rt->gameLv) && (rt->gameLv <= endOfBeginning || GameTips::hasGuide(rt->gameLv));
+}
+
+// First its button, then where to.
+std::optional<BattleGuides::Hint> BattleGuides::skill() const {
+    constexpr double haste = 2;
+    const bool isLed =
+        hint_ && (hint_->box == TipsBox::ClickSkillBtn || hint_->box == TipsBox::CastSkillHere);
+    if (!rt->selectedSkillId.empty()) {
+        const ObjectBase* target = isLed ? crowd() : nullptr;
+        return target ? std::optional(Hint{TipsBox::CastSkillHere, target->id_}) : std::nullopt;
+    }
+    return chance_ >= haste ? std::optional(Hint{TipsBox::ClickSkillBtn}) : std::nullopt;
+}
+
+// Whoever has the most others around him; a boss is a crowd. A sign that stands follows the one it was put
+// over.
+const ObjectBase* BattleGuides::crowd() const {
+    constexpr double reach = 90;
+    constexpr int worthIt = 3;
+    const ObjectSet &monsters = rt->map_.simpleMonsters, &bosses = rt->map_.bossMonsters;
+    const ObjectBase* best = bosses.empty() ? nullptr : *bosses.begin();
+    std::ptrdiff_t most = worthIt - 1;
+    for (const ObjectBase* one : monsters) {
+        const auto company = std::ranges::count_if(monsters, [&](const ObjectBase* other) {
+            return math2d::pointInEllipse(one->centre(), other->centre(), reach);
+        });
+        if (company < worthIt || !canBeTapped(one->centre())) continue;
+        if (hint_ && hint_->target == one->id_) return one;
+        if (company > most) best = one, most = company;
+    }
+    return best && canBeTapped(best->centre()) ? best : nullptr;
 }
 
 // One of each kind: the first before the first wave, the others from the second wave on.
@@ -166,33 +216,59 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
     return {};
 }
 
-// Somebody who does not know what to do with his gold is shown a tower that could grow, or the next slot and
-// the kind that he has least of. When it is spent, the first wave may come.
+// Somebody who does not know what to do with his gold is shown the first towers, one of each kind, and then
+// what helps most against those who come: a tower that could grow, or a new one. When it is spent, the first
+// wave may come.
 std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
-    constexpr double patience = 7;
     constexpr std::size_t towersFirst = 3;
     if (idle_ < patience) return {};
-    if (rt->towers_.size() >= towersFirst)
-        if (const auto grows = upgrade()) return grows;
-    const TowerLimit* best = nullptr;
-    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit)
-        if (getTowerNum(limit.id) < limit.num && (!best || getTowerNum(limit.id) < getTowerNum(best->id)))
-            best = &limit;
+    for (const std::string& line : wantedLines()) {
+        if (rt->towers_.size() >= towersFirst)
+            if (const auto grows = upgrade(line)) return grows;
+        if (const auto built = newTower(line)) return built;
+        if (rt->towers_.size() < towersFirst) break;
+    }
     const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
-    if (!best || !canPay(best->id))
-        return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
-    const std::string slot = freeSlot([this](Vec2 place) { return reachFrom(place); });
-    return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, best->id});
+    return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
 }
 
-// The smallest tower, and of these the first that was built.
-std::optional<BattleGuides::Hint> BattleGuides::upgrade() const {
+// Those first that have had the least gold for the monsters whom they answer; at the beginning all in turn.
+std::vector<std::string> BattleGuides::wantedLines() const {
+    constexpr double aTower = 65;
+    std::vector<std::string> lines;
+    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) lines.push_back(limit.id);
+    if (rt->towers_.size() < lines.size()) {
+        std::ranges::stable_sort(lines, {}, getTowerNum);
+        return lines;
+    }
+    std::map<std::string, double> seen = Answers::seenMonsters(), worth;
+    for (const auto& built : rt->towers_) {
+        const auto& tower = static_cast<const TowerObject&>(*built.tower);
+        worth[tower.getDefineId()] += tower.refund();
+    }
+    std::ranges::stable_sort(lines, std::ranges::greater(),
+                             [&](const std::string& line) { return seen[line] / (worth[line] + aTower); });
+    return lines;
+}
+
+std::optional<BattleGuides::Hint> BattleGuides::newTower(const std::string& line) const {
+    const TowerLimit* limit = BattleDataManager::getConfig().limitOf(line);
+    if (!limit || getTowerNum(line) >= limit->num || !canPay(line)) return {};
+    const std::string slot =
+        freeSlot([&map = rt->map_](Vec2 place) { return map.reachedFrom(place, map.getPathIds()); });
+    return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, line});
+}
+
+// The smallest tower of its line, and of these the first that was built.
+std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line) const {
     const MapRuntime::BuiltTower* best = nullptr;
     const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
-    for (const auto& built : rt->towers_)
-        if (TowerControlPanel::canUpgrade(static_cast<TowerObject&>(*built.tower)) &&
+    for (const auto& built : rt->towers_) {
+        const auto& tower = static_cast<const TowerObject&>(*built.tower);
+        if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
             canBeTapped(built.centre) && (!best || level(built) < level(*best)))
             best = &built;
+    }
     if (!best) return {};
     return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
 }
@@ -206,25 +282,21 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
     const ObjectBase* best = nullptr;
     for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation")) {
         if (!isFree(slot) || !canBeTapped(slot->position())) continue;
-        if (hint_ && hint_->slot == slot->id_) return slot->id_;
+        if (hint_ && hint_->target == slot->id_) return slot->id_;
         if (!best || worth(slot->position()) > worth(best->position())) best = slot;
     }
     return best ? best->id_ : "";
 }
 
-// How much of the monsters' ways a tower there would reach.
-double BattleGuides::reachFrom(Vec2 place) const {
-    constexpr double range = 160;
-    double reached = 0;
-    for (const std::string& id : rt->map_.getPathIds())
-        for (const Vec2 point : static_cast<const Path&>(*rt->map_.getObject(id)).points_)
-            reached += math2d::pointInEllipse(place, point, range);
-    return reached;
-}
-
-std::string BattleGuides::seenAltar() const {
-    const auto found = std::ranges::find_if(
-        rt->soldierTowers_, [this](const ObjectBase* altar) { return canBeTapped(altar->position()); });
+// With gold for whoever could be called.
+std::string BattleGuides::usefulAltar() const {
+    const auto canCall = [this](const ObjectBase* altar) {
+        const auto& soldiers = static_cast<const TowerObject*>(altar)->row().soldiers;
+        return canBeTapped(altar->position()) && std::ranges::any_of(soldiers, [](const auto& soldier) {
+                   return soldier.gold <= BattleDataManager::getGoldCount();
+               });
+    };
+    const auto found = std::ranges::find_if(rt->soldierTowers_, canCall);
     return found == rt->soldierTowers_.end() ? "" : (*found)->id_;
 }
 
@@ -238,7 +310,8 @@ bool BattleGuides::canBeTapped(Vec2 place) const {
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();
     const double unit = battleScale();
-    return Rect{130 * unit, 50 * unit, screen.width - 210 * unit, screen.height - 210 * unit}.contains(seen);
+    const Rect room{130 * unit, 50 * unit, screen.width - 210 * unit, screen.height - 210 * unit};
+    return room.contains(seen) && !battleUI_.isCovered(seen);
 }
 
 void BattleGuides::show(const std::optional<Hint>& hint) {
@@ -247,14 +320,22 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     hint_ = hint;
     if (!hint) return;
     const auto box = std::make_shared<TipsBoxPanel>(hint->box);
+    box_ = box;
     if (hint->box == TipsBox::ClickToStart) {
         pointAtCall(box);
-    } else if (const ObjectBase* target = rt->map_.getObject(hint->slot)) {
-        const bool isTall = hint->box == TipsBox::CallSummon || hint->box == TipsBox::Upgrade;
-        const double above = isTall ? 70 : 10;
-        rt->map_.getBatchLayer()->add(box, aboveEverybody).setPosition(target->position() + Vec2{0, above});
+    } else if (hint->box == TipsBox::ClickSkillBtn) {
+        Node& button = *battleUI_.heroSkillBtnPanel->readySkill();
+        button.add(box).setPosition({button.size().width / 2, button.size().height});
+    } else if (const ObjectBase* target = rt->map_.getObject(hint->target)) {
+        rt->map_.getBatchLayer()->add(box, aboveEverybody);
+        placeAbove(*target);
     }
-    box_ = box;
+}
+
+void BattleGuides::placeAbove(const ObjectBase& target) const {
+    const bool isTall = hint_->box == TipsBox::CallSummon || hint_->box == TipsBox::Upgrade;
+    const double above = isTall ? 70 : 10;
+    box_.lock()->setPosition(target.position() + Vec2{0, above});
 }
 
 // Upright, however the button is turned.

@@ -8,6 +8,7 @@
 #include <optional>
 #include <set>
 #include <string>
+#include <vector>
 
 #include "battle/map/MapConstants.h"
 #include "battleui/BattlePanel.h"
@@ -33,28 +34,34 @@ class BattleGuides : public BattlePanel {
     // --- What the player has done, so that nobody needs to explain it any more
     // With a tower or without; gives the tower that is to stand there next, or nothing.
     std::string openSlot(const ObjectBase& slot);
-    void altarOpened();
+    // Gives whether a sign has led there.
+    bool openAltar();
     void knows(TipsType tip) { known_.insert(tip); }
 
  private:
-    // A thing to do, at which slot or altar, and the tower to build there.
+    // A thing to do, at which object of the map, and the tower to build there.
     struct Hint {
         TipsBox box;
-        std::string slot = {};
+        std::string target = {};
         std::string tower = {};
         bool operator==(const Hint&) const = default;
     };
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
     std::optional<Hint> nextHint();
+    std::optional<Hint> skill() const;
+    const ObjectBase* crowd() const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
-    std::optional<Hint> upgrade() const;
+    std::vector<std::string> wantedLines() const;
+    std::optional<Hint> newTower(const std::string& line) const;
+    std::optional<Hint> upgrade(const std::string& line) const;
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
-    double reachFrom(Vec2 place) const;
-    std::string seenAltar() const;
+    std::string usefulAltar() const;
     bool canBeTapped(Vec2 place) const;
+    bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
+    void placeAbove(const ObjectBase& target) const;
     void pointAtCall(const std::shared_ptr<Node>& box) const;
 
     BattleUI& battleUI_;
@@ -64,6 +71,8 @@ class BattleGuides : public BattlePanel {
     bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign
     double idle_ = 0;                    // s in which gold for a tower lay unspent
+    bool isLed_ = false;                 // a hand points into the open ring
+    double chance_ = 0;                  // s in which a ready skill would have met a crowd
     std::optional<Hint> hint_;
     std::weak_ptr<Node> box_;
 };

@@ -8,6 +8,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/guides/TipsBtnPanel.h"
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -81,6 +82,12 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
     ribbon.setScale(0);
     ribbon.run(sequence(delay(0.2), scaleTo(0.25, 1, ease::backOut)));
     showNext();
+}
+
+// Nothing else shows these, and some are as large as the screen.
+void GameTips::onExit() {
+    for (const Picture& page : pictures_) releasePicture(inLanguage(page.name));
+    releasePicture(folder + "tipsBg.png");
 }
 
 // The button is grey until one has had time to look.

@@ -44,11 +44,8 @@ void GuideMask::addFrame(const Rect& area) {
 }
 
 void GuideMask::addHole(const Node& control, double margin, bool withFinger) {
-    const Transform toStage = control.toStage();
-    const Vec2 corner = toStage.apply({}),
-               opposite = toStage.apply({control.size().width, control.size().height});
-    addHole({std::min(corner.x, opposite.x) - margin, std::min(corner.y, opposite.y) - margin,
-             std::abs(opposite.x - corner.x) + 2 * margin, std::abs(opposite.y - corner.y) + 2 * margin},
+    const Rect place = control.placeOnStage();
+    addHole({place.x - margin, place.y - margin, place.width + 2 * margin, place.height + 2 * margin},
             withFinger);
 }
 

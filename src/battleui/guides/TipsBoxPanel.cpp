@@ -10,7 +10,7 @@
 namespace {
 // In the order of TipsBox.
 constexpr const char* keys[] = {"ClickToStart",    "ClickSkillBtn", "ClickToBuildTower", "BuildMagicTower",
-                                "BuildBurstTower", "CallSummon",    "UpgradeTower"};
+                                "BuildBurstTower", "CallSummon",    "UpgradeTower",      "CastSkillHere"};
 }  // namespace
 
 TipsBoxPanel::TipsBoxPanel(TipsBox words) {

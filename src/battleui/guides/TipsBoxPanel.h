@@ -11,7 +11,8 @@ enum class TipsBox {
     BuildMagicTower,
     BuildBurstTower,
     CallSummon,
-    Upgrade
+    Upgrade,
+    CastSkillHere
 };
 
 class TipsBoxPanel : public Node {

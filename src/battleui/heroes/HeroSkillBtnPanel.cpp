@@ -116,6 +116,12 @@ void HeroSkillBtnPanel::updateXingHuaCount() {
         if (button->skillID.starts_with(dewSkill)) button->setCharges(BattleDataManager::getLunChanCount());
 }
 
+Node* HeroSkillBtnPanel::readySkill() const {
+    for (std::size_t slot = 0; slot < skillBtns.size(); ++slot)
+        if (skillBtns[slot]->isVisible() && rt->map_.manualSkills.at(slot).left <= 0) return skillBtns[slot];
+    return nullptr;
+}
+
 void HeroSkillBtnPanel::onRestart() {
     needSkillGuide = false;
     clearGuide();

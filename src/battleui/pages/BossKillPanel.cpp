@@ -6,6 +6,7 @@
 #include "battleui/BattleUI.h"
 #include "battleui/Flourish.h"
 #include "battleui/pages/AwardTips.h"
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -50,6 +51,9 @@ BossKillPanel::BossKillPanel(BattleUI& battleui, const std::string& boss)
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
     open();
 }
+
+// Nothing else shows its sheet.
+void BossKillPanel::onExit() { releasePicture("ui/fight/bossKill/bg.png"); }
 
 void BossKillPanel::showBoss(const std::string& boss) {
     constexpr double titleWidth = 270;

@@ -12,6 +12,9 @@ class BossKillPanel : public ModalPage {
  public:
     BossKillPanel(BattleUI& battleui, const std::string& boss);
 
+ protected:
+    void onExit() override;
+
  private:
     void showBoss(const std::string& boss);
     void showAward();

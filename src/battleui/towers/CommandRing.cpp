@@ -123,14 +123,33 @@ RangeEllipse& CommandRing::addRange(const std::string& quarterPicture) {
     return range;
 }
 
+Node& CommandRing::newFinger(Node& parent) {
+    const auto finger = EffectAniCache::getEffectAniCache("Finger", true).sprite;
+    finger->name = "finger";
+    finger_ = finger;
+    return parent.add(finger, 5);
+}
+
 void CommandRing::pointAt(RingButton* button) {
     if (const auto old = finger_.lock()) old->remove();
     if (!button || button->isLocked()) return;
-    const auto finger = EffectAniCache::getEffectAniCache("Finger", true).sprite;
-    finger->name = "finger";
-    finger->setRotation(-90);  // from above: the price stays readable
-    button->add(finger, 5).setPosition(button->size().middle());
-    finger_ = finger;
+    Node& finger = newFinger(*button);
+    finger.setRotation(-90);  // from above: the price stays readable
+    finger.setPosition(button->size().middle());
+}
+
+void CommandRing::pointAt(Vec2 mapPlace) {
+    pointAt(nullptr);
+    newFinger(*ground_).setPosition(mapPlace - place_);
+}
+
+bool CommandRing::isClear(Vec2 mapPlace) const {
+    constexpr double finger = 15;
+    const Vec2 at = (mapPlace - place_) * ground_->scale().x - buttons_->position();
+    return std::ranges::none_of(all_, [at](const RingButton* button) {
+        const double reach = button->size().width / 2 * button->scale().x + finger;
+        return button->isVisible() && (at - button->position()).length() < reach;
+    });
 }
 
 void CommandRing::showPreview(const std::string& picture, Vec2 fromPlace) {

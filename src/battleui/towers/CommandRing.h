@@ -37,8 +37,11 @@ class CommandRing : public BattlePanel {
     RangeEllipse& addRange(const std::string& quarterPicture);
     // With a mouse it can be smaller than under a finger.
     RingButton& addButton(const std::string& id, const std::string& picture, double scaleOnDesktop);
-    // A hand shows a new player what to tap: this button, or none.
+    // A hand shows a new player what to tap: this button, this place on the map, or nothing.
     void pointAt(RingButton* button);
+    void pointAt(Vec2 mapPlace);
+    // Whether a tap there reaches the map between the buttons.
+    bool isClear(Vec2 mapPlace) const;
     // The picture of a tower whose slot lies so far from the ring's place, or nothing.
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
     // The box beside it that tells about what was tapped; it goes with the ring. Each ring has one kind.
@@ -52,6 +55,7 @@ class CommandRing : public BattlePanel {
     }
 
  private:
+    Node& newFinger(Node& parent);
     void reveal(double seconds);
     void follow();
     void stepAside();

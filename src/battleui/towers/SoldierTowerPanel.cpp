@@ -14,6 +14,7 @@
 #include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/animation/EffectAniCache.h"
+#include "services/math2d.h"
 #include "tables/TowerProperties.h"
 #include "tables/WordLanguage.h"
 
@@ -62,7 +63,7 @@ TowerObject* SoldierTowerPanel::altar() const {
     return static_cast<TowerObject*>(rt->map_.getObject(altarId_));
 }
 
-void SoldierTowerPanel::show(TowerObject& altar) {
+void SoldierTowerPanel::show(TowerObject& altar, bool isTaught) {
     AudioMgr::playSound("Arataki");
     altarId_ = altar.id_;
     for (std::size_t i = 0; i < summons_.size(); ++i) {
@@ -71,6 +72,7 @@ void SoldierTowerPanel::show(TowerObject& altar) {
     }
     plunder_->setLocked(!getCanPlunder());
     range_->setRange(altar.row().plunderRange);
+    isTaught_ = isTaught;
     choose(0);
     constexpr double higher = 15;
     open(altar.centre() + Vec2{0, higher});
@@ -94,12 +96,48 @@ bool SoldierTowerPanel::lives(const TowerObject& altar, int summon) const {
     });
 }
 
-void SoldierTowerPanel::closed() { choose(0); }
+void SoldierTowerPanel::closed() {
+    isTaught_ = false;
+    choose(0);
+}
+
+// First whom to call, then where to.
+void SoldierTowerPanel::teach(int chosen) {
+    pointAt(nullptr);
+    if (!isTaught_) return;
+    if (chosen > 0) {
+        if (const auto place = placeOnTheRoad()) pointAt(*place);
+        return;
+    }
+    RingButton* best = nullptr;
+    for (const Summon& summon : summons_)
+        if (summon.button->price() <= getGoldCount() && (!best || summon.button->price() > best->price()))
+            best = summon.button;
+    pointAt(best);
+}
+
+// The nearest to the altar.
+std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
+    constexpr int step = 10;
+    const Vec2 middle = altar()->centre();
+    const double range = altar()->row().plunderRange - step;
+    std::optional<Vec2> best;
+    for (double y = -range; y <= range; y += step)
+        for (double x = -range; x <= range; x += step) {
+            const Vec2 place = middle + Vec2{x, y};
+            if (best && math2d::dist(place, middle) >= math2d::dist(*best, middle)) continue;
+            if (math2d::pointInEllipse(middle, place, range) && rt->map_.isWalkable(place.x, place.y) &&
+                isClear(place))
+                best = place;
+        }
+    return best;
+}
 
 void SoldierTowerPanel::choose(int summon) {
     battleUI_.soldierIndex = summon;
     range_->setVisible(summon > 0);
     for (const int each : {1, 2, 3}) summons_[each - 1].button->setChosen(each == summon);
+    teach(summon);
 }
 
 void SoldierTowerPanel::onClickSoldierBtn(int summon) {

@@ -3,6 +3,7 @@
 // summon waits for its place, which the next tap on the map gives within the altar's reach.
 
 #include <array>
+#include <optional>
 #include <string>
 
 #include "battleui/towers/CommandRing.h"
@@ -15,7 +16,8 @@ class SoldierTowerPanel : public CommandRing {
  public:
     explicit SoldierTowerPanel(BattleUI& battleUI);
 
-    void show(TowerObject& altar);
+    // A new player may be taught to call somebody.
+    void show(TowerObject& altar, bool isTaught = false);
     // That the ring was opened on last, or null when it is gone.
     TowerObject* altar() const;
 
@@ -30,10 +32,13 @@ class SoldierTowerPanel : public CommandRing {
     void onClickPlunderBtn();
     // 1 to 3, 0 for none.
     void choose(int summon);
+    void teach(int chosen);
+    std::optional<Vec2> placeOnTheRoad() const;
     bool lives(const TowerObject& altar, int summon) const;
 
     BattleUI& battleUI_;
     std::string altarId_;
+    bool isTaught_ = false;
     RangeEllipse* range_;
     struct Summon {
         RingButton* button;

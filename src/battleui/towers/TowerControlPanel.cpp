@@ -27,9 +27,9 @@ int highestLevel(const TowerObject& tower) {
 }  // namespace
 
 bool TowerControlPanel::canUpgrade(const TowerObject& tower) {
-    constexpr int highestForm = 3;
+    constexpr int lastBeforeFinalForms = 3;
     const TowerRow* next = TowerProperties.find(nextId(tower, 1));
-    return next && next->level <= std::min(highestForm, highestLevel(tower)) &&
+    return next && tower.row().level <= lastBeforeFinalForms && next->level <= highestLevel(tower) &&
            next->levelGold <= BattleDataManager::getGoldCount();
 }
 

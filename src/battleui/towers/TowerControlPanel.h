@@ -15,7 +15,7 @@ class TowerControlPanel : public TowerRing {
 
     // A new player may be taught to upgrade it.
     void show(TowerLocationBehavior& slot, bool isTaught = false);
-    // Whether this level and the player's gold allow the next level, which is no final form yet.
+    // Whether this level and the player's gold allow the next level, or a final form.
     static bool canUpgrade(const TowerObject& tower);
 
  protected:

@@ -24,7 +24,7 @@ struct TextHash {
 using Named = std::unordered_map<std::string, Picture, TextHash, std::equal_to<>>;
 
 struct Album {
-    bool indexRead = false;
+    bool indexRead = false, hasIndex = false;
     Named pictures, grey;
     std::map<std::string, std::unique_ptr<Texture>> sheets;
     std::vector<std::unique_ptr<Texture>> loose;
@@ -69,6 +69,7 @@ void readIndex() {
         album().pictures[name] =
             pictureFrom(entry, sheet == album().sheets.end() ? nullptr : sheet->second.get());
     }
+    album().hasIndex = true;
 }
 
 // A file of its own, one pixel to a unit.
@@ -105,16 +106,15 @@ const Picture& picture(std::string_view name) {
     static const Picture nothing;
     if (name.empty()) return nothing;
     if (const Picture* found = find(name)) return *found;
-    // Without the index one line has said it for all.
-    if (!album().pictures.empty()) logError("no picture " + std::string(name));
-    expectPicture(name, {40, 40});
+    if (expectPicture(name, {40, 40})) logError("no picture " + std::string(name));
     return *find(name);
 }
 
-void expectPicture(std::string_view name, Size size) {
-    if (find(name)) return;
+bool expectPicture(std::string_view name, Size size) {
+    if (find(name)) return false;
     album().pictures[std::string(name)] = {
         size, {{nullptr, 0, 0, 1, 1, {0, 0, size.width, size.height}}}, true};
+    return album().hasIndex;  // without it one line has said it for all
 }
 
 bool hasPicture(std::string_view name) {
@@ -186,14 +186,20 @@ void releasePicture(std::string_view name) {
         if (piece.texture) piece.texture->release();
 }
 
-std::size_t pictureMemory() {
-    std::size_t bytes = 0;
-    const auto count = [&](const Texture& texture) {
+std::map<std::string, std::size_t> pictureMemoryBySheet() {
+    std::map<std::string, std::size_t> bytes;
+    const auto count = [&](const std::string& sheet, const Texture& texture) {
         if (texture.isDecoded())
-            bytes +=
+            bytes[sheet] +=
                 static_cast<std::size_t>(texture.width()) * static_cast<std::size_t>(texture.height()) * 4;
     };
-    for (auto& [name, sheet] : album().sheets) count(*sheet);
-    for (auto& texture : album().loose) count(*texture);
+    for (auto& [name, sheet] : album().sheets) count(name, *sheet);
+    for (auto& texture : album().loose) count("", *texture);
     return bytes;
+}
+
+std::size_t pictureMemory() {
+    std::size_t all = 0;
+    for (const auto& [sheet, bytes] : pictureMemoryBySheet()) all += bytes;
+    return all;
 }

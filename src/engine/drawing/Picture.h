@@ -6,6 +6,7 @@
 // error line and a plain grey placeholder; the game goes on.
 
 #include <functional>
+#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -28,8 +29,9 @@ struct Picture {
 // Stays valid until startFresh(). No name: nothing to be seen.
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
-// Until somebody draws this picture it is a plain area of that size, and no error.
-void expectPicture(std::string_view name, Size size);
+// Until somebody draws this picture it is a plain area of that size, and no error. True when it is missing and
+// nobody has noticed before.
+bool expectPicture(std::string_view name, Size size);
 // The sheet on which it lies, by its name in art/sheets.txt; empty for a file of its own.
 std::string sheetOf(std::string_view name);
 // The same in grey: what is locked, too dear or not available.
@@ -45,3 +47,5 @@ void releaseUnusedPictures();
 void releasePicture(std::string_view name);
 // Bytes that textures take now.
 std::size_t pictureMemory();
+// The same for each sheet; what is on none stands under "".
+std::map<std::string, std::size_t> pictureMemoryBySheet();

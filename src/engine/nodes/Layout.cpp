@@ -141,6 +141,11 @@ Value readControls(const std::string& name) {
     const auto text = readResource("layouts/" + name + ".json");
     const JsonResult read = text ? readJson(*text) : JsonResult{{}, "no such file"};
     if (!read.error.empty()) logFault("layout " + name, read.error);
+    for (const Value& control : read.value.list())
+        for (const char* face : {"picture", "pressed", "disabled"})
+            if (const std::string& wanted = control[face].text();
+                !wanted.empty() && expectPicture(wanted, {40, 40}))
+                logFault("layout " + name, "there is no picture " + wanted);
     return read.value;
 }
 }  // namespace

@@ -111,6 +111,14 @@ Transform Node::toStage() const {
     return whole;
 }
 
+Rect Node::placeOnStage() const {
+    const Transform toStage = this->toStage();
+    const Vec2 middle = toStage.apply(size_.middle());
+    const double width = std::abs(toStage.a) * size_.width + std::abs(toStage.c) * size_.height,
+                 height = std::abs(toStage.b) * size_.width + std::abs(toStage.d) * size_.height;
+    return {middle.x - width / 2, middle.y - height / 2, width, height};
+}
+
 bool Node::covers(Vec2 stagePoint) const {
     return Rect{0, 0, size_.width, size_.height}.contains(fromStage(stagePoint));
 }

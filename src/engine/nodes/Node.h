@@ -72,6 +72,8 @@ class Node : public std::enable_shared_from_this<Node> {
     const Transform& toParent() const;
     Transform toStage() const;
     Vec2 fromStage(Vec2 point) const { return toStage().inverse().apply(point); }
+    // The upright rectangle around it, however it is turned.
+    Rect placeOnStage() const;
     // Whether a point of the stage lies within the size.
     bool covers(Vec2 stagePoint) const;
 

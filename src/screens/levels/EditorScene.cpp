@@ -12,6 +12,7 @@
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
 #include "engine/data/Value.h"
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/Panel.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
@@ -148,4 +149,8 @@ void EditorScene::tick(double seconds) {
 void EditorScene::onExit() {
     if (mapRuntime_) mapRuntime_->stopPlay();
     AudioMgr::stopAllSound();
+    // One from each large sheet that only battles show.
+    for (const char* own :
+         {"ui/fight/infoPanel.png", "ui/fight/tower/fireRange.png", "tower/towerLocation.png", "Bleed_1.png"})
+        releasePicture(own);
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
@@ -15,7 +16,8 @@
 #include "services/viewMgr.h"
 #include "tables/MonsterProperties.h"
 
-NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> closed) {
+NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> closed)
+    : photograph_("ui/Icons/monsterIcon/big/" + monster + ".jpg") {
     name = "NewMonsterUI";
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
     const auto close = [closed = std::move(closed)](Node& clicked) {
@@ -52,8 +54,7 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
     for (const auto& [control, value] : values) write(control, std::to_string(std::lround(value)), number);
 
     Node& frame = layout.get<Node>("Image_5");
-    Node& photograph =
-        frame.add(std::make_shared<Sprite>("ui/Icons/monsterIcon/big/" + row->mainID + ".jpg"));
+    Node& photograph = frame.add(std::make_shared<Sprite>(photograph_));
     photograph.setPosition(frame.size().middle());
     // It drops onto the card and tilts.
     const double tilt = frame.rotation();
@@ -61,4 +62,9 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
     frame.setScale(1.3);
     frame.run(
         together(scaleTo(0.25, 1, ease::in), sequence(delay(0.15), rotateBy(0.2, tilt, ease::backOut))));
+}
+
+// Its sheet is large, and a battle goes on.
+void NewMonsterUI::onExit() {
+    if (hasPicture(photograph_)) releasePicture(photograph_);
 }

@@ -10,4 +10,10 @@
 class NewMonsterUI : public Node {
  public:
     NewMonsterUI(const std::string& monster, std::function<void()> closed);
+
+ protected:
+    void onExit() override;
+
+ private:
+    const std::string photograph_;
 };

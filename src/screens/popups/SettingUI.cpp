@@ -1,7 +1,10 @@
 #include "screens/popups/SettingUI.h"
 
+#include <algorithm>
+
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
+#include "engine/nodes/Sprite.h"
 #include "engine/sound/Sound.h"
 #include "engine/widgets/CheckBox.h"
 #include "services/AudioMgr.h"
@@ -37,6 +40,8 @@ void SettingUI::showWords() {
         Label& label = layout_.get<Label>(control);
         label.setStyle({.size = 30, .outline = 2, .font = GLOBAL_FONTNAME});
         label.setText(WordLanguage(word));
+        constexpr double room = 96;
+        label.setScale(std::min(1.0, room / label.size().width));
     }
 }
 
@@ -70,7 +75,14 @@ void SettingUI::showButtons() {
     for (const char* control : {"Panel_5", "backBtn", "rePlayBtn", "menuBtn"})
         layout_.get<Node>(control).setVisible(battle_);
     for (const char* control : {"backBtn_1", "exit"}) layout_.get<Node>(control).setVisible(!battle_);
-    if (battle_) layout_.get<BitmapText>("passID").setText(std::to_string(GlobalData::getGameLv()));
+    if (!battle_) return;
+    layout_.get<BitmapText>("passID").setText(std::to_string(GlobalData::getGameLv()));
+    if (GlobalData::getLanguage() == Language::CN) return;
+    auto& word = layout_.get<Sprite>("di");
+    word.setPicture("ui/hall/chooseModel/level.png");
+    word.setPosition({214, 38});
+    layout_.get<Node>("passID").setPosition({290, 38});
+    layout_.get<Node>("guan").setVisible(false);
 }
 
 void SettingUI::onClick(const std::string& button) {

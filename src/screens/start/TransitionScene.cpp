@@ -41,8 +41,8 @@ constexpr const char* firstSounds =
     "Arataki Tower Enemies Function Shoot_2 Menu Purchase Animal Jettisonin Ground Weapons Magic Storm_2 "
     "Storm_1 Armageddon Sell Upgrade Revive Hemorrhage Victory";
 // One from each sheet of what lies over every map.
-constexpr const char* controls[] = {"ui/fight/infoPanel.png", "ui/fight/attack.png", "ui/fight/figures.fnt/0",
-                                    "ui/common/arrow.png", "ui/Icons/heroIcon/110202.png"};
+constexpr const char* controls[] = {"ui/fight/infoPanel.png", "ui/fight/tower/fireRange.png",
+                                    "ui/common/arrow.png"};
 constexpr const char* firstTowers = "tower/160101 tower/160201 tower/160301";
 
 // What any later one can.
@@ -63,16 +63,33 @@ std::vector<string> words(const string& text) {
 
 bool has(const string& text, const char* part) { return text.find(part) != string::npos; }
 
-// What lies on the sheet of another land, or belongs to a monster or hero who is not expected, comes when it
-// is first seen.
+// Sheets whose effects are seen in these levels only.
+struct Place {
+    const char* sheet;
+    int first, last;
+};
+constexpr Place places[] = {
+    {"desert", 4, 6}, {"snow", 7, 9}, {"lava", 10, 12}, {"mushrooms", 13, 13}, {"swamp", 13, 15}};
+// Small ones for what few battles show.
+constexpr std::array seldomSeen{"talents", "items", "finger", "boss"};
+
+// What belongs to another land, or to a monster or hero who is not expected, comes when it is first seen.
 bool canWait(const EffectRow& effect, const std::set<string>& expected) {
     const string owner = effect.mainID.size() > 10 ? effect.mainID.substr(4, 6) : "";
     if (MonsterProperties.find(owner) && !expected.contains(owner)) return true;
-    constexpr std::array lands{"meadow", "desert", "snow", "lava", "swamp"};
     const string first = effect.mainID + "_1.png", sheet = hasPicture(first) ? sheetOf(first) : "";
     if (std::ranges::count(GlobalData::getHeroOrder(), sheet)) return !expected.contains(sheet);
-    const auto land = std::ranges::find(lands, sheet);
-    return land != lands.end() && land - lands.begin() != (GlobalData::getGameLv() - 1) / 3;
+    if (std::ranges::count(seldomSeen, sheet)) return true;
+    const auto place = std::ranges::find(places, sheet, &Place::sheet);
+    const int level = GlobalData::getGameLv();
+    return place != std::end(places) && (level < place->first || level > place->last);
+}
+
+std::vector<string> expectedEffects(const std::set<string>& units) {
+    std::vector<string> effects;
+    for (const auto& [name, row] : EffectProperties.all())
+        if (!has(row.name, "effect/hall/") && !canWait(row, units)) effects.push_back(name);
+    return effects;
 }
 }  // namespace
 
@@ -103,7 +120,7 @@ void TransitionScene::onEnter() {
 }
 void TransitionScene::onExit() {
     releaseUnusedPictures();
-    releasePicture("loadingAni/bg.jpg");
+    for (const char* own : {"loadingAni/bg.jpg", "loadingAni/progress.png"}) releasePicture(own);
 }
 
 void TransitionScene::tick() {
@@ -146,14 +163,9 @@ void TransitionScene::planUnits() {
 
 // Once a run; the first battle does not count.
 void TransitionScene::planEffectsAndSounds() {
+    effects_ = isFirstEntry_ ? words(firstEffects) : expectedEffects(units_);
     if (GlobalData::getHasAddEffectCashe()) return;
-    std::vector<string> effects = words(firstEffects);
-    if (!isFirstEntry_) {
-        effects.clear();
-        for (const auto& [name, row] : EffectProperties.all())
-            if (!has(row.name, "effect/hall/") && !canWait(row, units_)) effects.push_back(name);
-    }
-    for (const string& name : effects)
+    for (const string& name : effects_)
         if (const EffectRow* row = EffectProperties.find(name))
             steps_.push_back([name, row] { EffectAniCache::addEffectAniCache(name, *row); });
     for (const string& name : words(isFirstEntry_ ? firstSounds : allSounds))
@@ -165,6 +177,9 @@ void TransitionScene::loadMapAndGo() {
     std::vector<string> pictures(std::begin(controls), std::end(controls));
     if (hasPicture(ground)) pictures.push_back(ground);
     for (const string& picture : GameTips::firstPictures()) pictures.push_back(picture);
+    // The hall has taken their room since the last battle.
+    for (const string& effect : effects_)
+        if (const string first = effect + "_1.png"; hasPicture(first)) pictures.push_back(first);
     loadPictures(pictures, [self = weak_from_this()] {
         const auto scene = std::static_pointer_cast<TransitionScene>(self.lock());
         if (!scene || !scene->isRunning()) return;

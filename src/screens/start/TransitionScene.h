@@ -34,6 +34,7 @@ class TransitionScene : public Node {
     const int modeId_;
     bool isFirstEntry_;            // nothing is won yet: the first battle gets only what it needs
     std::set<std::string> units_;  // of all waves, and the line-up
+    std::vector<std::string> effects_;
     LoadingBar* progress_;
     std::vector<Step> steps_;
     std::size_t tickCount_ = 0;

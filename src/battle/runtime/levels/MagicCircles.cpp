@@ -3,7 +3,6 @@
 
 #include <algorithm>
 
-#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
 #include "battle/runtime/MapRuntime.h"
@@ -85,7 +84,7 @@ class MagicCircles : public RulesOfLevel {
         if (!row || heroes.size() != needed || !std::ranges::all_of(heroes, isBlessed)) return;
         for (const ObjectSet& kind : {rt.map_.simpleMonsters, rt.map_.bossMonsters})
             for (ObjectBase* monster : kind)
-                rt.handler_->hit(nullptr, *monster, monster->get<DestroyedBehavior>()->getHp());
+                rt.handler_->hit(nullptr, *monster, MapEventHandler::deadly);
         for (ObjectBase* hero : heroes) BuffBase::clearOneTimeBuff(*hero, row->occupied);
         blessed_.clear();
         goOut();

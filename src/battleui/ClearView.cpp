@@ -1,0 +1,107 @@
+#include "battleui/ClearView.h"
+
+#include <algorithm>
+
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/map/RangeObject.h"
+#include "battleui/BattlePanel.h"
+#include "engine/nodes/Node.h"
+#include "engine/nodes/Stage.h"
+#include "services/math2d.h"
+
+namespace {
+// Without `edge`, a glow around most of them.
+void addPictures(const Node& node, double edge, std::vector<Rect>& places) {
+    if (!node.isVisible()) return;
+    const Rect place = node.placeOnStage();
+    if (std::min(place.width, place.height) > 2 * edge)
+        places.push_back({place.x + edge, place.y + edge, place.width - 2 * edge, place.height - 2 * edge});
+    for (const auto& child : node.children()) addPictures(*child, edge, places);
+}
+
+bool isAnyOver(const std::vector<Rect>& covers, const Rect& place) {
+    return std::ranges::any_of(covers, [&](const Rect& cover) { return !cover.cutTo(place).isEmpty(); });
+}
+
+// What one sees of it from above, on the map.
+Rect bodyOf(const ObjectBase& object) {
+    constexpr double slant = 0.62;
+    const Vec2 centre = object.centre();
+    const double radius = object.radius_;
+    return {centre.x - radius, centre.y - slant * radius, 2 * radius, (1 + slant) * radius};
+}
+
+Rect onScreen(const Rect& place, Vec2 offset, double scale) {
+    return {place.x * scale + offset.x, place.y * scale + offset.y, place.width * scale,
+            place.height * scale};
+}
+}  // namespace
+
+void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& column) {
+    std::vector<Rect> covers, columnCovers, places, heroes;
+    const double glow = 8 * battleScale();
+    for (const Node* control : controls) addPictures(*control, glow, covers);
+    addPictures(column, glow, columnCovers);
+    for (const char* kind : {"towerlocation", "towerobject"})
+        for (const ObjectBase* object : map.getObjectsByClassId(kind)) places.push_back(bodyOf(*object));
+    constexpr double bar = 20;  // of hit points, over the head
+    for (const ObjectBase* hero : map.getHero()) {
+        heroes.push_back(bodyOf(*hero));
+        heroes.back().height += bar;
+    }
+
+    MapCamera& camera = map.getCamera();
+    const double scale = camera.actualScale();
+    const Size screen = stage().size(), whole = map.getSize() * scale;
+    const Vec2 corner = camera.offset(), farthest{screen.width - whole.width, screen.height - whole.height};
+    // In pixels that the map may be moved to see one thing more.
+    constexpr double anyWay = 1e4, someWay = 100;
+    const auto cost = [&](Vec2 offset) {
+        double sum = (offset - corner).length();
+        const auto look = [&](const Rect& seen, bool isWhole) {
+            sum += !isWhole || isAnyOver(covers, seen) ? anyWay : isAnyOver(columnCovers, seen) ? someWay : 0;
+        };
+        for (const Rect& place : places) look(onScreen(place, offset, scale), true);
+        for (const Rect& hero : heroes) {
+            const Rect seen = onScreen(hero, offset, scale);
+            look(seen, seen.x >= 0 && seen.y >= 0 && seen.x + seen.width <= screen.width &&
+                           seen.y + seen.height <= screen.height);
+        }
+        return sum;
+    };
+    constexpr int across = 20, up = 8;
+    Vec2 best = corner;
+    double least = cost(corner);
+    for (int x = 0; x <= across; ++x)
+        for (int y = 0; y <= up; ++y) {
+            const Vec2 offset{farthest.x * x / across, farthest.y * y / up};
+            if (const double now = cost(offset); now < least) least = now, best = offset;
+        }
+    camera.setOffset(best.x, best.y);
+}
+
+void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds) {
+    constexpr double solid = 255, clear = 80, speed = 700;  // opacity a second
+    constexpr double lastSteps = 450;  // on high screens the map ends far outside
+    const MapCamera& camera = map.getCamera();
+    const auto exits = map.getRanges(END_RANGE);
+    std::vector<Rect> monsters;
+    for (const ObjectSet* kind : {&map.simpleMonsters, &map.bossMonsters})
+        for (const ObjectBase* monster : *kind)
+            if (std::ranges::any_of(exits, [&](const RangeObject* exit) {
+                    return math2d::dist(exit->position(), monster->position()) < lastSteps;
+                }))
+                monsters.push_back(onScreen(bodyOf(*monster), camera.offset(), camera.actualScale()));
+    std::vector<Rect> places;
+    for (Node* control : controls) {
+        places.clear();
+        addPictures(*control, 0, places);
+        const bool isAbove =
+            std::ranges::any_of(monsters, [&](const Rect& monster) { return isAnyOver(places, monster); });
+        const double way = (isAbove ? clear : solid) - control->opacity();
+        control->setOpacity(control->opacity() + std::clamp(way, -speed * seconds, speed * seconds));
+    }
+}

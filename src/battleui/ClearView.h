@@ -1,0 +1,16 @@
+#pragma once
+// Buttons and counters lie over the map. When a battle opens they lie beside what the player needs first, and
+// whoever is about to leave the map below them shines through.
+
+#include <vector>
+
+class Map;
+class Node;
+
+namespace ClearView {
+// Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls.
+// The column of items may cover a slot: it can be slid away.
+void open(Map& map, const std::vector<Node*>& controls, const Node& column);
+// Every frame.
+void showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds);
+}  // namespace ClearView

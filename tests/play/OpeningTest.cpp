@@ -1,0 +1,93 @@
+// Whatever the screen, buttons and counters lie beside what the player needs when a battle opens, and whoever
+// leaves the map below them is seen.
+
+#include <gtest/gtest.h>
+
+#include "battle/map/ObjectBase.h"
+#include "battle/map/Path.h"
+#include "engine/nodes/Stage.h"
+#include "play/PlayedBattle.h"
+
+namespace {
+double seenOpacity(const Node& node) {
+    const double own = node.opacity() / 255;
+    return node.parent() ? own * seenOpacity(*node.parent()) : own;
+}
+
+class Openings : public testing::TestWithParam<Size> {
+ protected:
+    Player player{GetParam()};
+
+    // As somebody sees it who has all heroes and has read all pages.
+    void begin(int level, int mode) {
+        GlobalData::setGameLv(6);
+        GlobalData::addTotalStar(1);
+        GlobalData::setHeroInFight({"110202", "110101", "110204"});
+        enterBattle(level, mode);
+        player.skip(0.1);
+        skipPages(player);
+        player.waitFor("roundStart");
+        player.skip(0.5);
+    }
+    MapRuntime& battle() { return *runningBattle(player); }
+
+    // The controls that lie over a thing on the map.
+    std::vector<const Node*> coversOf(const ObjectBase& object) const {
+        constexpr Size body{50, 36};
+        const Vec2 at = onScreen(*runningBattle(player), object.centre());
+        const Rect place{at.x - body.width / 2, at.y - body.height / 2, body.width, body.height};
+        std::vector<const Node*> covers;
+        for (const char* control : {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3", "pause",
+                                    "diamonds", "counters"}) {
+            const Node* found = player.find(control);
+            if (found && !found->placeOnStage().cutTo(place).isEmpty()) covers.push_back(found);
+        }
+        return covers;
+    }
+};
+}  // namespace
+
+TEST_P(Openings, ShowSlotsAltarsAndHeroes) {
+    for (int level = 1; level <= 15; ++level)
+        for (const int mode : {1, 2, 3}) {
+            begin(level, mode);
+            const Map& map = battle().map_;
+            std::vector<const ObjectBase*> needed(map.getHero().begin(), map.getHero().end());
+            for (const char* kind : {"towerlocation", "towerobject"})
+                for (const ObjectBase* object : map.getObjectsByClassId(kind)) needed.push_back(object);
+            std::string covered;
+            for (const ObjectBase* object : needed)
+                for (const Node* control : coversOf(*object))
+                    covered += object->id_ + " below " + control->name + ", ";
+            EXPECT_EQ(covered, "") << "level " << level << " mode " << mode;
+            if (covered.empty() && mode != 1) continue;
+            player.wait(0.02);
+            player.picture("level " + std::to_string(level) + " mode " + std::to_string(mode));
+        }
+}
+
+TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
+    const Size screen = stage().size();
+    for (int level = 1; level <= 15; ++level) {
+        begin(level, 1);
+        battle().pausePlay();  // so that nobody is gone before he is seen
+        ObjectBase& monster = *battle().newObject(
+            "static", Value::Record{{"defineId", "100101"}, {"behaviors", "MonsterBehavior"}});
+        for (const std::string& id : battle().map_.getPathIds()) {
+            const auto& points = static_cast<const Path&>(*battle().map_.getObject(id)).points_;
+            const auto last = std::find_if(points.rbegin(), points.rend(), [&](Vec2 point) {
+                return Rect{0, 0, screen.width, screen.height}.contains(onScreen(battle(), point));
+            });
+            ASSERT_NE(last, points.rend()) << level << " " << id;
+            monster.setPosition(last->x, last->y);
+            player.skip(0.5);
+            for (const Node* control : coversOf(monster))
+                EXPECT_LT(seenOpacity(*control), 0.5) << control->name << " over " << id << " of level " << level;
+        }
+        player.wait(0.02);
+        player.picture("level " + std::to_string(level));
+    }
+}
+INSTANTIATE_TEST_SUITE_P(, Openings,
+                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
+                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
