@@ -81,6 +81,8 @@ class BattleUI : public Node, public BattleInterface {
     void addPage(std::shared_ptr<ModalPage> page);
     // Whether a button takes the taps there, or the ones beside it.
     bool isCovered(Vec2 place) const;
+    // Who waits for his place on the map.
+    std::optional<int> selectedHero() const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
 
@@ -125,7 +127,6 @@ class BattleUI : public Node, public BattleInterface {
     void selectStandRange(TowerLocationBehavior& slot);
 
     // --- Selections
-    std::optional<int> selectedHero() const;
     void addSelectionRing(int hero);
     void heroSelectCancel();
     void skillSelectCancel();

@@ -108,7 +108,7 @@ bool BattleUI::moveHero(Vec2 at) {
     if (!hero) return false;
     if (rt->map_.isWalkable(at.x, at.y)) {
         rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
-        guides_->knows(TipsType_HeroMove);
+        guides_->heroSent();
     }
     marker_->run(sequence(delay(0.3), hide()));
     heroSelectCancel();

@@ -5,6 +5,7 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -67,6 +68,7 @@ void BattleGuides::onRestart() {
     helpComesIn_.reset();
     knowsTowers_ = false;
     idle_ = chance_ = 0;
+    leadsHeroes_ = isLed_ = false;
     beginLevel(true);
 }
 
@@ -130,6 +132,11 @@ std::string BattleGuides::openSlot(const ObjectBase& slot) {
     return "";
 }
 
+void BattleGuides::heroSent() {
+    knows(TipsType_HeroMove);
+    if (!hint_ || hint_->box != TipsBox::SendHeroHere) leadsHeroes_ = true;
+}
+
 bool BattleGuides::openAltar() {
     idle_ = 0;
     helpComesIn_.reset();
@@ -161,7 +168,9 @@ std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
         if (const std::string altar = usefulAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     if (isFirstPlayOf(1))
         if (const auto first = firstTowers()) return first;
-    return isTeaching() ? unspentGold() : std::nullopt;
+    if (!isTeaching()) return {};
+    if (const auto errand = hero()) return errand;
+    return unspentGold();
 }
 
 // Later levels leave the player alone, but for those that begin with something new.
@@ -194,11 +203,54 @@ const ObjectBase* BattleGuides::crowd() const {
         const auto company = std::ranges::count_if(monsters, [&](const ObjectBase* other) {
             return math2d::pointInEllipse(one->centre(), other->centre(), reach);
         });
-        if (company < worthIt || !canBeTapped(one->centre())) continue;
+        if (company < worthIt || !isClear(one->centre())) continue;
         if (hint_ && hint_->target == one->id_) return one;
         if (company > most) best = one, most = company;
     }
-    return best && canBeTapped(best->centre()) ? best : nullptr;
+    return best && isClear(best->centre()) ? best : nullptr;
+}
+
+// Heroes hold the road best where towers help them.
+std::optional<BattleGuides::Hint> BattleGuides::hero() const {
+    constexpr int help = 2;
+    const auto& heroes = rt->map_.getHero();
+    if (const auto chosen = battleUI_.selectedHero()) {
+        const bool isLed =
+            hint_ && (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere);
+        const auto post = isLed ? postFor(*heroes.at(*chosen)) : std::nullopt;
+        return post ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *post}) : std::nullopt;
+    }
+    if (leadsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
+    for (const ObjectBase* hero : heroes) {
+        const bool isFree = hero->curState == ObjectState::IDLE || hero->curState == ObjectState::DANCE;
+        if (!isFree || !isClear(hero->centre())) continue;
+        const auto post = postFor(*hero);
+        if (post && towersAt(*post) >= towersAt(hero->position()) + help)
+            return Hint{TipsBox::ChooseHero, hero->id_};
+    }
+    return {};
+}
+
+// Not all at the same place.
+std::optional<Vec2> BattleGuides::postFor(const ObjectBase& hero) const {
+    constexpr double apart = 120;
+    std::optional<Vec2> best;
+    for (const std::string& id : rt->map_.getPathIds())
+        for (const Vec2 place : static_cast<const Path&>(*rt->map_.getObject(id)).points_) {
+            const bool isTaken = std::ranges::any_of(rt->map_.getHero(), [&](const ObjectBase* other) {
+                return other != &hero && math2d::dist(other->position(), place) < apart;
+            });
+            if (!isTaken && rt->map_.isWalkable(place.x, place.y) && isClear(place) &&
+                (!best || towersAt(place) > towersAt(*best)))
+                best = place;
+        }
+    return best;
+}
+
+std::ptrdiff_t BattleGuides::towersAt(Vec2 place) const {
+    return std::ranges::count_if(rt->towers_, [place](const auto& built) {
+        return math2d::pointInEllipse(built.centre, place, built.tower->attributes.fireRange);
+    });
 }
 
 // One of each kind: the first before the first wave, the others from the second wave on.
@@ -300,13 +352,17 @@ std::string BattleGuides::usefulAltar() const {
     return found == rt->soldierTowers_.end() ? "" : (*found)->id_;
 }
 
-// Clear of the panels at the edges, with room for the sign, and of heroes, who would take the tap.
+// Of heroes, too, who would take the tap.
 bool BattleGuides::canBeTapped(Vec2 place) const {
     constexpr double nearby = 30;
     const auto isInTheWay = [place](const ObjectBase* hero) {
         return math2d::dist(hero->centre(), place) < hero->radius_ + nearby;
     };
-    if (std::ranges::any_of(rt->map_.getHero(), isInTheWay)) return false;
+    return isClear(place) && std::ranges::none_of(rt->map_.getHero(), isInTheWay);
+}
+
+// Of the panels at the edges, with room for the sign.
+bool BattleGuides::isClear(Vec2 place) const {
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();
     const double unit = battleScale();
@@ -326,6 +382,8 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     } else if (hint->box == TipsBox::ClickSkillBtn) {
         Node& button = *battleUI_.heroSkillBtnPanel->readySkill();
         button.add(box).setPosition({button.size().width / 2, button.size().height});
+    } else if (hint->box == TipsBox::SendHeroHere) {
+        rt->map_.getBatchLayer()->add(box, aboveEverybody).setPosition(hint->place);
     } else if (const ObjectBase* target = rt->map_.getObject(hint->target)) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody);
         placeAbove(*target);
@@ -334,7 +392,7 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
 
 void BattleGuides::placeAbove(const ObjectBase& target) const {
     const bool isTall = hint_->box == TipsBox::CallSummon || hint_->box == TipsBox::Upgrade;
-    const double above = isTall ? 70 : 10;
+    const double above = isTall ? 70 : hint_->box == TipsBox::ChooseHero ? 50 : 10;
     box_.lock()->setPosition(target.position() + Vec2{0, above});
 }
 

@@ -37,6 +37,7 @@ class BattleGuides : public BattlePanel {
     // Gives whether a sign has led there.
     bool openAltar();
     void knows(TipsType tip) { known_.insert(tip); }
+    void heroSent();
 
  private:
     // A thing to do, at which object of the map, and the tower to build there.
@@ -44,6 +45,7 @@ class BattleGuides : public BattlePanel {
         TipsBox box;
         std::string target = {};
         std::string tower = {};
+        Vec2 place = {};  // where nothing stands
         bool operator==(const Hint&) const = default;
     };
     void beginLevel(bool isAgain);
@@ -51,6 +53,9 @@ class BattleGuides : public BattlePanel {
     std::optional<Hint> nextHint();
     std::optional<Hint> skill() const;
     const ObjectBase* crowd() const;
+    std::optional<Hint> hero() const;
+    std::optional<Vec2> postFor(const ObjectBase& hero) const;
+    std::ptrdiff_t towersAt(Vec2 place) const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
     std::vector<std::string> wantedLines() const;
@@ -58,6 +63,7 @@ class BattleGuides : public BattlePanel {
     std::optional<Hint> upgrade(const std::string& line) const;
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     std::string usefulAltar() const;
+    bool isClear(Vec2 place) const;
     bool canBeTapped(Vec2 place) const;
     bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
@@ -67,6 +73,7 @@ class BattleGuides : public BattlePanel {
     BattleUI& battleUI_;
     std::set<TipsType> known_;
     std::set<TipsType> shown_;           // in this battle
+    bool leadsHeroes_ = false;           // without being told
     bool isReading_ = false;             // the first page is still open
     bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign

@@ -10,7 +10,8 @@
 namespace {
 // In the order of TipsBox.
 constexpr const char* keys[] = {"ClickToStart",    "ClickSkillBtn", "ClickToBuildTower", "BuildMagicTower",
-                                "BuildBurstTower", "CallSummon",    "UpgradeTower",      "CastSkillHere"};
+                                "BuildBurstTower", "CallSummon",    "UpgradeTower",      "CastSkillHere",
+                                "ChooseHero",      "SendHeroHere"};
 }  // namespace
 
 TipsBoxPanel::TipsBoxPanel(TipsBox words) {

@@ -12,7 +12,9 @@ enum class TipsBox {
     BuildBurstTower,
     CallSummon,
     Upgrade,
-    CastSkillHere
+    CastSkillHere,
+    ChooseHero,
+    SendHeroHere
 };
 
 class TipsBoxPanel : public Node {
