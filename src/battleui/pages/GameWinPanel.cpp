@@ -15,7 +15,6 @@
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
-#include "services/utils.h"
 #include "tables/WordLanguage.h"
 
 namespace {
@@ -71,7 +70,7 @@ void GameWinPanel::addHeader() {
     }
     board_->add(std::make_shared<Sprite>(folder + (isLose_ ? "upBgLose.png" : "upBgWin.png")))
         .setPosition(middle + Vec2{0, 164});
-    board_->add(std::make_shared<Sprite>(utils::getName(folder + (isLose_ ? "lose" : "win"), "png")))
+    board_->add(std::make_shared<Sprite>(folder + (isLose_ ? "lose_CN.png" : "win_CN.png")))
         .setPosition(middle + Vec2{0, 146});
 }
 
