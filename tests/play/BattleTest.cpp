@@ -4,6 +4,7 @@
 
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battleui/BattleUI.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "tables/MapConfig.h"
@@ -261,13 +262,14 @@ TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
     const Size screen = stage().size();
+    const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
     for (const double drag : {0.0, 0.8}) {
         if (drag > 0)
             player.drag({screen.width * 0.1, screen.height * 0.5},
                         {screen.width * (0.1 + drag), screen.height * 0.5});
         for (ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
             const Vec2 at = seen(slot->id_);
-            if (!Rect{0, 0, screen.width, screen.height}.contains(at)) continue;
+            if (!Rect{0, 0, screen.width, screen.height}.contains(at) || ui.isCovered(at)) continue;
             player.click(at);
             player.skip(0.4);
             player.click("160301");
@@ -279,7 +281,7 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
         }
     }
     build("towerlocation:10", "160101");
-    player.click(seen("towerlocation:9"));
+    player.click(seen("towerlocation:11"));
     player.click("160301");
     player.wait(0.3);
     player.picture("preview");
