@@ -85,7 +85,7 @@ void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& c
 
 void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds) {
     constexpr double solid = 255, clear = 80, speed = 700;  // opacity a second
-    constexpr double lastSteps = 450;  // on high screens the map ends far outside
+    constexpr double lastSteps = 450;                       // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
     const auto exits = map.getRanges(END_RANGE);
     std::vector<Rect> monsters;
@@ -98,7 +98,7 @@ void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();
-        addPictures(*control, 0, places);
+        if (!monsters.empty()) addPictures(*control, 0, places);
         const bool isAbove =
             std::ranges::any_of(monsters, [&](const Rect& monster) { return isAnyOver(places, monster); });
         const double way = (isAbove ? clear : solid) - control->opacity();

@@ -72,6 +72,8 @@ void stepIntoCircles(BattlePlayer& battle) {
 
 Goal snowGoal(int level) {
     if (level == 7) return {.towers = {"none"}, .act = buildInTheSouth, .needsHeroes = true};
-    if (level == 8) return {.act = [nextPress = 0.0](BattlePlayer& battle) mutable { pressTheButton(battle, nextPress); }};
+    if (level == 8)
+        return {
+            .act = [nextPress = 0.0](BattlePlayer& battle) mutable { pressTheButton(battle, nextPress); }};
     return {.act = stepIntoCircles};
 }

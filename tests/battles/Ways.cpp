@@ -24,92 +24,22 @@
 #include "tables/WaveModule.h"
 
 const std::vector<Way> ways = {
-    {.name = "attentive",
-     .pause = 0.5,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = true,
-     .usesPowers = true,
-     .callsWaves = false,
-     .mostTowers = 99,
-     .answersMonsters = true},
-    {.name = "as always",
-     .pause = 0.5,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = true,
-     .usesPowers = true,
-     .callsWaves = false,
-     .mostTowers = 99,
-     .ignoresGoal = true},
-    {.name = "arrows",
-     .pause = 0.5,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = true,
-     .usesPowers = true,
-     .callsWaves = false,
-     .mostTowers = 99,
-     .onlyLine = "160101"},
-    {.name = "cannons",
-     .pause = 0.5,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = true,
-     .usesPowers = true,
-     .callsWaves = false,
-     .mostTowers = 99,
-     .onlyLine = "160201"},
-    {.name = "magic",
-     .pause = 0.5,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = true,
-     .usesPowers = true,
-     .callsWaves = false,
-     .mostTowers = 99,
-     .onlyLine = "160301"},
-    {.name = "ordinary",
-     .pause = 3,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = true,
-     .usesPowers = true,
-     .callsWaves = false,
-     .mostTowers = 99,
-     .answersMonsters = true},
-    {.name = "no heroes",
-     .pause = 0.5,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = false,
-     .usesPowers = false,
-     .callsWaves = false,
-     .mostTowers = 99},
-    {.name = "in a hurry",
-     .pause = 8,
-     .choosesGoodPlaces = true,
-     .upgrades = true,
-     .leadsHeroes = false,
-     .usesPowers = false,
-     .callsWaves = true,
-     .mostTowers = 99},
+    {.name = "attentive", .answersMonsters = true},
+    {.name = "as always", .ignoresGoal = true},
+    {.name = "arrows", .onlyLine = "160101"},
+    {.name = "cannons", .onlyLine = "160201"},
+    {.name = "magic", .onlyLine = "160301"},
+    {.name = "ordinary", .pause = 3, .answersMonsters = true},
+    {.name = "no heroes", .leadsHeroes = false, .usesPowers = false},
+    {.name = "in a hurry", .pause = 8, .leadsHeroes = false, .usesPowers = false, .callsWaves = true},
     {.name = "careless",
      .pause = 15,
      .choosesGoodPlaces = false,
      .upgrades = false,
      .leadsHeroes = false,
      .usesPowers = false,
-     .callsWaves = false,
      .mostTowers = 4},
-    {.name = "looks on",
-     .pause = 0,
-     .choosesGoodPlaces = false,
-     .upgrades = false,
-     .leadsHeroes = false,
-     .usesPowers = false,
-     .callsWaves = false,
-     .mostTowers = 0},
+    {.name = "looks on", .pause = 0, .leadsHeroes = false, .usesPowers = false, .mostTowers = 0},
 };
 
 namespace {
@@ -234,15 +164,9 @@ class Builder {
         return lines;
     }
 
-    // First the line that has had the least gold for those whom it answers.
-    std::vector<std::string> mostWanted() {
+    std::vector<std::string> mostWanted() const {
         constexpr double aTower = 130;
-        std::vector<std::string> lines = lines_;
-        std::map<std::string, double> seen = Answers::seenMonsters();
-        std::ranges::stable_sort(lines, std::ranges::greater(), [&](const std::string& line) {
-            return seen[line] / (spent_[line] + aTower);
-        });
-        return lines;
+        return Answers::mostNeeded(lines_, spent_, aTower);
     }
 
     BattlePlayer& battle_;

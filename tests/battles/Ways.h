@@ -10,16 +10,16 @@ class BattlePlayer;
 struct Way {
     const char* name;
     // How often they look at their gold, in seconds of battle time; 0: never.
-    double pause;
-    bool choosesGoodPlaces;
-    bool upgrades;
+    double pause = 0.5;
+    bool choosesGoodPlaces = true;
+    bool upgrades = true;
     // Sends heroes to meet monsters where towers help, and drops their skills on crowds.
-    bool leadsHeroes;
+    bool leadsHeroes = true;
     // Talents, altars, items, whatever on the map can be tapped.
-    bool usesPowers;
+    bool usesPowers = true;
     // Calls the next wave when nobody is left on the road.
-    bool callsWaves;
-    int mostTowers;
+    bool callsWaves = false;
+    int mostTowers = 99;
     // Builds against who came and who is announced; others build one of each kind in turn.
     bool answersMonsters = false;
     // Fights battles of mode 3 like any other; in these alone he is shown.

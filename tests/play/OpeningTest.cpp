@@ -37,8 +37,8 @@ class Openings : public testing::TestWithParam<Size> {
         const Vec2 at = onScreen(*runningBattle(player), object.centre());
         const Rect place{at.x - body.width / 2, at.y - body.height / 2, body.width, body.height};
         std::vector<const Node*> covers;
-        for (const char* control : {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3", "pause",
-                                    "diamonds", "counters"}) {
+        for (const char* control :
+             {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3", "pause", "diamonds", "counters"}) {
             const Node* found = player.find(control);
             if (found && !found->placeOnStage().cutTo(place).isEmpty()) covers.push_back(found);
         }
@@ -82,7 +82,8 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
             monster.setPosition(last->x, last->y);
             player.skip(0.5);
             for (const Node* control : coversOf(monster))
-                EXPECT_LT(seenOpacity(*control), 0.5) << control->name << " over " << id << " of level " << level;
+                EXPECT_LT(seenOpacity(*control), 0.5)
+                    << control->name << " over " << id << " of level " << level;
         }
         player.wait(0.02);
         player.picture("level " + std::to_string(level));

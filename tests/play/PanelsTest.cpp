@@ -127,8 +127,8 @@ TEST_P(Panels, OfARunningBattle) {
 TEST_P(Panels, OfTowers) {
     begin(4);
     BattleDataManager::setGoldCount(9999);
-    ObjectBase& slot = **std::ranges::max_element(battle().map_.getObjectsByClassId("towerlocation"), {},
-                                                  &ObjectBase::x_);
+    ObjectBase& slot =
+        **std::ranges::max_element(battle().map_.getObjectsByClassId("towerlocation"), {}, &ObjectBase::x_);
     auto& place = *slot.get<TowerLocationBehavior>();
     // As a tap does that no panel takes.
     const auto open = [&] {

@@ -1,5 +1,7 @@
 #include "battle/runtime/Answers.h"
 
+#include <algorithm>
+
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "tables/MonsterProperties.h"
@@ -13,9 +15,9 @@ std::string answerTo(const MonsterRow& monster, int many) {
     if (monster.armor >= armoured || layer == MONSTER_WALK_LAYER_UNDER) return "160301";
     return many >= crowd && layer == MONSTER_WALK_LAYER_EARTH ? "160201" : "160101";
 }
-}  // namespace
 
-std::map<std::string, double> Answers::seenMonsters() {
+// Hit points by the line that answers them.
+std::map<std::string, double> seenMonsters() {
     std::map<std::string, double> seen;
     for (int round = 1; round <= BattleDataManager::getCurRound() + 1; ++round) {
         std::map<std::string, int> many;
@@ -27,4 +29,13 @@ std::map<std::string, double> Answers::seenMonsters() {
         }
     }
     return seen;
+}
+}  // namespace
+
+std::vector<std::string> Answers::mostNeeded(std::vector<std::string> lines,
+                                             std::map<std::string, double> gold, double least) {
+    std::map<std::string, double> seen = seenMonsters();
+    std::ranges::stable_sort(lines, std::ranges::greater(),
+                             [&](const std::string& line) { return seen[line] / (gold[line] + least); });
+    return lines;
 }

@@ -4,9 +4,12 @@
 
 #include <map>
 #include <string>
+#include <vector>
 
 namespace Answers {
-// Hit points by the line that answers them, of all who came and whom the call button announces. A line is
-// named by its first tower.
-std::map<std::string, double> seenMonsters();
+// Lines of towers, each named by its first one: in front the one that has had the least gold for the monsters
+// whom it answers, of all who came and whom the call button announces. Who has had next to nothing counts as
+// if he had had `least`.
+std::vector<std::string> mostNeeded(std::vector<std::string> lines, std::map<std::string, double> gold,
+                                    double least);
 }  // namespace Answers

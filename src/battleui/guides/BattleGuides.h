@@ -48,8 +48,12 @@ class BattleGuides : public BattlePanel {
         Vec2 place = {};  // where nothing stands
         bool operator==(const Hint&) const = default;
     };
+    static constexpr const char* firstTower = "160101";
+    static constexpr double patience = 7;  // s in which somebody may think for himself
+
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
+    // --- NextHint.cpp
     std::optional<Hint> nextHint();
     std::optional<Hint> skill() const;
     const ObjectBase* crowd() const;

@@ -29,8 +29,8 @@ struct Picture {
 // Stays valid until startFresh(). No name: nothing to be seen.
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
-// Until somebody draws this picture it is a plain area of that size, and no error. True when it is missing and
-// nobody has noticed before.
+// Until somebody draws this picture it is a plain area of that size, and no error. True when it is missing
+// and nobody has noticed before.
 bool expectPicture(std::string_view name, Size size);
 // The sheet on which it lies, by its name in art/sheets.txt; empty for a file of its own.
 std::string sheetOf(std::string_view name);

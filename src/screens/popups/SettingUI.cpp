@@ -1,7 +1,6 @@
 #include "screens/popups/SettingUI.h"
 
-#include <algorithm>
-
+#include "battleui/BattlePanel.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -41,7 +40,7 @@ void SettingUI::showWords() {
         label.setStyle({.size = 30, .outline = 2, .font = GLOBAL_FONTNAME});
         label.setText(WordLanguage(word));
         constexpr double room = 96;
-        label.setScale(std::min(1.0, room / label.size().width));
+        fitWidth(label, room);
     }
 }
 

@@ -83,8 +83,7 @@ class MagicCircles : public RulesOfLevel {
         };
         if (!row || heroes.size() != needed || !std::ranges::all_of(heroes, isBlessed)) return;
         for (const ObjectSet& kind : {rt.map_.simpleMonsters, rt.map_.bossMonsters})
-            for (ObjectBase* monster : kind)
-                rt.handler_->hit(nullptr, *monster, MapEventHandler::deadly);
+            for (ObjectBase* monster : kind) rt.handler_->hit(nullptr, *monster, MapEventHandler::deadly);
         for (ObjectBase* hero : heroes) BuffBase::clearOneTimeBuff(*hero, row->occupied);
         blessed_.clear();
         goOut();
