@@ -36,15 +36,13 @@ monster.objects = {
         ["sub_round:3"] = {num = 7, delayTime = 12000, intervalTime = 2400, resourceId = "100201", pathId = 52, deadGold = 13}
     },
     ["round:6"] = {
-        delayTime = 54000, award = 175, total = 8,
+        delayTime = 57500, award = 175, total = 6,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3600, resourceId = "100206", pathId = 51, deadGold = 27},
         ["sub_round:2"] = {num = 7, delayTime = 1800, intervalTime = 3600, resourceId = "100206", pathId = 61, deadGold = 27},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 6500, resourceId = "100101", pathId = 2, deadGold = 47},
         ["sub_round:4"] = {num = 14, delayTime = 14000, intervalTime = 1300, resourceId = "100301", pathId = 1, deadGold = 9},
-        ["sub_round:5"] = {num = 4, delayTime = 24000, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 30},
-        ["sub_round:6"] = {num = 4, delayTime = 24250, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 30},
-        ["sub_round:7"] = {num = 4, delayTime = 24500, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 30},
-        ["sub_round:8"] = {num = 4, delayTime = 24750, intervalTime = 1200, resourceId = "100403", pathId = 62, deadGold = 30}
+        ["sub_round:5"] = {num = 8, delayTime = 24000, intervalTime = 1800, resourceId = "100403", pathId = 1, deadGold = 30},
+        ["sub_round:6"] = {num = 8, delayTime = 24900, intervalTime = 1800, resourceId = "100403", pathId = 62, deadGold = 30}
     },
     ["round:7"] = {
         delayTime = 56000, award = 185, total = 6,
@@ -53,18 +51,16 @@ monster.objects = {
         ["sub_round:3"] = {num = 8, delayTime = 4700, intervalTime = 3400, resourceId = "100402", pathId = 62, deadGold = 14},
         ["sub_round:4"] = {num = 21, delayTime = 16000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 7},
         ["sub_round:5"] = {num = 10, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 27},
-        ["sub_round:6"] = {num = 10, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 61, deadGold = 27}
+        ["sub_round:6"] = {num = 10, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 61, deadGold = 27}
     },
     ["round:8"] = {
-        delayTime = 58000, award = 290, total = 8,
+        delayTime = 66000, award = 290, total = 6,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4200, resourceId = "100101", pathId = 61, deadGold = 47},
         ["sub_round:2"] = {num = 14, delayTime = 4000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 27},
         ["sub_round:3"] = {num = 9, delayTime = 8000, intervalTime = 2500, resourceId = "100201", pathId = 51, deadGold = 13},
         ["sub_round:4"] = {num = 18, delayTime = 14000, intervalTime = 1200, resourceId = "100301", pathId = 62, deadGold = 9},
-        ["sub_round:5"] = {num = 8, delayTime = 28000, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 30},
-        ["sub_round:6"] = {num = 8, delayTime = 28250, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 30},
-        ["sub_round:7"] = {num = 8, delayTime = 28500, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 30},
-        ["sub_round:8"] = {num = 8, delayTime = 28750, intervalTime = 1200, resourceId = "100403", pathId = 62, deadGold = 30}
+        ["sub_round:5"] = {num = 16, delayTime = 19000, intervalTime = 1800, resourceId = "100403", pathId = 1, deadGold = 30},
+        ["sub_round:6"] = {num = 16, delayTime = 19900, intervalTime = 1800, resourceId = "100403", pathId = 62, deadGold = 30}
     },
     -- The Dark Warlord and his friends
     ["round:9"] = {
@@ -76,7 +72,7 @@ monster.objects = {
         ["sub_round:5"] = {num = 14, delayTime = 20000, intervalTime = 1900, resourceId = "100402", pathId = 62, deadGold = 14},
         ["sub_round:6"] = {num = 16, delayTime = 32000, intervalTime = 1200, resourceId = "100301", pathId = 51, deadGold = 9},
         ["sub_round:7"] = {num = 16, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 27},
-        ["sub_round:8"] = {num = 16, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 61, deadGold = 27}
+        ["sub_round:8"] = {num = 16, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 61, deadGold = 27}
     }
 }
 

@@ -14,7 +14,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 4500, resourceId = "100401", pathId = 3, deadGold = 8},
         ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 4500, resourceId = "100401", pathId = 5, deadGold = 8},
         ["sub_round:4"] = {num = 4, delayTime = 14000, intervalTime = 2500, resourceId = "100106", pathId = 4, deadGold = 6},
-        ["sub_round:5"] = {num = 4, delayTime = 14300, intervalTime = 2500, resourceId = "100106", pathId = 6, deadGold = 6}
+        ["sub_round:5"] = {num = 4, delayTime = 15250, intervalTime = 2500, resourceId = "100106", pathId = 6, deadGold = 6}
     },
     -- Sunlenses take the sunny side
     ["round:2"] = {
@@ -50,15 +50,14 @@ monster.objects = {
     },
     -- Ranks
     ["round:6"] = {
-        delayTime = 56000, award = 145, total = 8,
+        delayTime = 63250, award = 145, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
         ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
         ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21},
-        ["sub_round:6"] = {num = 8, delayTime = 26000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:7"] = {num = 8, delayTime = 26250, intervalTime = 1000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:8"] = {num = 8, delayTime = 26500, intervalTime = 1000, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:6"] = {num = 12, delayTime = 26000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:7"] = {num = 12, delayTime = 26750, intervalTime = 1500, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {
@@ -70,30 +69,28 @@ monster.objects = {
     },
     -- They change sides
     ["round:8"] = {
-        delayTime = 56000, award = 125, total = 10,
+        delayTime = 59600, award = 125, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
         ["sub_round:4"] = {num = 3, delayTime = 4300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
         ["sub_round:5"] = {num = 3, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
-        ["sub_round:6"] = {num = 11, delayTime = 22000, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:7"] = {num = 11, delayTime = 22300, intervalTime = 1200, resourceId = "100106", pathId = 4, deadGold = 6},
-        ["sub_round:8"] = {num = 11, delayTime = 22600, intervalTime = 1200, resourceId = "100106", pathId = 6, deadGold = 6},
-        ["sub_round:9"] = {num = 6, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:10"] = {num = 6, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:6"] = {num = 17, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:7"] = {num = 16, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
+        ["sub_round:8"] = {num = 6, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:9"] = {num = 6, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Luggage on the sunny side
     ["round:9"] = {
-        delayTime = 56000, award = 255, total = 9,
+        delayTime = 64000, award = 255, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
         ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
         ["sub_round:5"] = {num = 3, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
         ["sub_round:6"] = {num = 3, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16},
-        ["sub_round:7"] = {num = 15, delayTime = 26000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:8"] = {num = 15, delayTime = 26250, intervalTime = 1000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:9"] = {num = 15, delayTime = 26500, intervalTime = 1000, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:7"] = {num = 23, delayTime = 11000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:8"] = {num = 22, delayTime = 12500, intervalTime = 1500, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- The nineteenth attempt: the whole squadron takes a run-up
     ["round:10"] = {
@@ -108,7 +105,7 @@ monster.objects = {
         ["sub_round:8"] = {num = 4, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
         ["sub_round:9"] = {num = 4, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
         ["sub_round:10"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:11"] = {num = 9, delayTime = 7500, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:11"] = {num = 9, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     }
 }
 

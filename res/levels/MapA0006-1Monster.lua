@@ -14,7 +14,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 4500, resourceId = "100401", pathId = 3, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 4500, resourceId = "100401", pathId = 5, deadGold = 7},
         ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 2000, resourceId = "100106", pathId = 3, deadGold = 5},
-        ["sub_round:5"] = {num = 3, delayTime = 20300, intervalTime = 2000, resourceId = "100106", pathId = 5, deadGold = 5}
+        ["sub_round:5"] = {num = 3, delayTime = 21000, intervalTime = 2000, resourceId = "100106", pathId = 5, deadGold = 5}
     },
     -- The other one
     ["round:2"] = {
@@ -52,16 +52,15 @@ monster.objects = {
     },
     -- Mounts above, moles below
     ["round:6"] = {
-        delayTime = 54000, award = 120, total = 9,
+        delayTime = 56750, award = 120, total = 8,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
         ["sub_round:4"] = {num = 5, delayTime = 24000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 5},
         ["sub_round:5"] = {num = 5, delayTime = 24300, intervalTime = 2200, resourceId = "100106", pathId = 4, deadGold = 5},
         ["sub_round:6"] = {num = 5, delayTime = 24600, intervalTime = 2200, resourceId = "100106", pathId = 6, deadGold = 5},
-        ["sub_round:7"] = {num = 6, delayTime = 24000, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:8"] = {num = 6, delayTime = 24250, intervalTime = 1000, resourceId = "100302", pathId = 4, deadGold = 24},
-        ["sub_round:9"] = {num = 6, delayTime = 24500, intervalTime = 1000, resourceId = "100302", pathId = 6, deadGold = 24}
+        ["sub_round:7"] = {num = 9, delayTime = 24000, intervalTime = 1500, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:8"] = {num = 9, delayTime = 24750, intervalTime = 1500, resourceId = "100302", pathId = 6, deadGold = 24}
     },
     -- Three that shut
     ["round:7"] = {
@@ -77,28 +76,26 @@ monster.objects = {
     },
     -- A late breakfast
     ["round:8"] = {
-        delayTime = 54000, award = 75, total = 8,
+        delayTime = 58900, award = 75, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
         ["sub_round:4"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 22},
         ["sub_round:5"] = {num = 5, delayTime = 2300, intervalTime = 5000, resourceId = "100403", pathId = 4, deadGold = 22},
-        ["sub_round:6"] = {num = 13, delayTime = 18000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 5},
-        ["sub_round:7"] = {num = 13, delayTime = 18300, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 5},
-        ["sub_round:8"] = {num = 13, delayTime = 18600, intervalTime = 1200, resourceId = "100106", pathId = 5, deadGold = 5}
+        ["sub_round:6"] = {num = 20, delayTime = 18000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 19, delayTime = 18550, intervalTime = 1100, resourceId = "100106", pathId = 5, deadGold = 5}
     },
     -- Four that shut, and an escort on the other road
     ["round:9"] = {
-        delayTime = 58000, award = 225, total = 9,
+        delayTime = 66000, award = 225, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 66},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100202", pathId = 2, deadGold = 15},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100202", pathId = 6, deadGold = 15},
         ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 19},
         ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 19},
         ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 19},
-        ["sub_round:7"] = {num = 12, delayTime = 28000, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:8"] = {num = 12, delayTime = 28250, intervalTime = 1000, resourceId = "100302", pathId = 4, deadGold = 24},
-        ["sub_round:9"] = {num = 12, delayTime = 28500, intervalTime = 1000, resourceId = "100302", pathId = 6, deadGold = 24}
+        ["sub_round:7"] = {num = 18, delayTime = 20500, intervalTime = 1500, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:8"] = {num = 18, delayTime = 21250, intervalTime = 1500, resourceId = "100302", pathId = 6, deadGold = 24}
     },
     -- Noise, until the Ancient Behemoth comes to see who it is
     ["round:10"] = {

@@ -61,16 +61,15 @@ monster.objects = {
     },
     -- Nothing but Mittenspiders, round the whole lake
     ["round:8"] = {
-        delayTime = 50000, award = 130, total = 9,
+        delayTime = 55000, award = 130, total = 8,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4900, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 6, delayTime = 1600, intervalTime = 4900, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:3"] = {num = 5, delayTime = 3200, intervalTime = 4900, resourceId = "100413", pathId = 32, deadGold = 12},
         ["sub_round:4"] = {num = 6, delayTime = 6000, intervalTime = 4100, resourceId = "100413", pathId = 2, deadGold = 12},
         ["sub_round:5"] = {num = 6, delayTime = 7400, intervalTime = 4100, resourceId = "100413", pathId = 33, deadGold = 12},
         ["sub_round:6"] = {num = 5, delayTime = 8800, intervalTime = 4100, resourceId = "100413", pathId = 34, deadGold = 12},
-        ["sub_round:7"] = {num = 7, delayTime = 20000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:8"] = {num = 7, delayTime = 20250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 22},
-        ["sub_round:9"] = {num = 7, delayTime = 20500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 22}
+        ["sub_round:7"] = {num = 11, delayTime = 20000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:8"] = {num = 10, delayTime = 20750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     ["round:9"] = {
         delayTime = 56000, award = 50, total = 6,
@@ -82,13 +81,12 @@ monster.objects = {
         ["sub_round:6"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     },
     ["round:10"] = {
-        delayTime = 44000, award = 120, total = 6,
+        delayTime = 52000, award = 120, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
         ["sub_round:3"] = {num = 3, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
-        ["sub_round:4"] = {num = 10, delayTime = 14000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:5"] = {num = 10, delayTime = 14250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 22},
-        ["sub_round:6"] = {num = 10, delayTime = 14500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 22}
+        ["sub_round:4"] = {num = 15, delayTime = 11000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:5"] = {num = 15, delayTime = 11750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {

@@ -51,13 +51,12 @@ monster.objects = {
         ["sub_round:3"] = {num = 4, delayTime = 6700, intervalTime = 7100, resourceId = "100104", pathId = 34, deadGold = 22}
     },
     ["round:8"] = {
-        delayTime = 44000, award = 105, total = 6,
+        delayTime = 52000, award = 105, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 6000, resourceId = "100202", pathId = 31, deadGold = 12},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 32, deadGold = 12},
-        ["sub_round:4"] = {num = 9, delayTime = 14000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:5"] = {num = 9, delayTime = 14250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 20},
-        ["sub_round:6"] = {num = 9, delayTime = 14500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 20}
+        ["sub_round:4"] = {num = 14, delayTime = 12500, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:5"] = {num = 13, delayTime = 14000, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 20}
     },
     -- Heelnips are faster than the champions
     ["round:9"] = {
@@ -79,14 +78,13 @@ monster.objects = {
         ["sub_round:6"] = {num = 6, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 53}
     },
     ["round:11"] = {
-        delayTime = 56000, award = 175, total = 7,
+        delayTime = 64000, award = 175, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100101", pathId = 1, deadGold = 28},
         ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 16000, resourceId = "100101", pathId = 31, deadGold = 28},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 15000, resourceId = "100411", pathId = 1, deadGold = 39},
         ["sub_round:4"] = {num = 2, delayTime = 11500, intervalTime = 15000, resourceId = "100411", pathId = 31, deadGold = 39},
-        ["sub_round:5"] = {num = 14, delayTime = 26000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:6"] = {num = 14, delayTime = 26250, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 20},
-        ["sub_round:7"] = {num = 14, delayTime = 26500, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 20}
+        ["sub_round:5"] = {num = 21, delayTime = 14000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:6"] = {num = 21, delayTime = 14750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 20}
     },
     -- The final: some slide uphill
     ["round:12"] = {

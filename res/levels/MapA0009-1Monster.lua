@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {460, 690, 1040, 1560, 2340}, heroAddExp = 2, addMonsterHp = {124, 126},
+    heroUpLevelLimit = {440, 660, 980, 1480, 2210}, heroAddExp = 2, addMonsterHp = {124, 126},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -49,15 +49,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 10700, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:7"] = {
-        delayTime = 46000, award = 115, total = 8,
+        delayTime = 54000, award = 115, total = 6,
         ["sub_round:1"] = {num = 5, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 5, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 5, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 5, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
-        ["sub_round:5"] = {num = 8, delayTime = 16000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 8, delayTime = 16250, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:7"] = {num = 8, delayTime = 16500, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 18},
-        ["sub_round:8"] = {num = 8, delayTime = 16750, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 18}
+        ["sub_round:5"] = {num = 16, delayTime = 11500, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 16, delayTime = 12250, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
         delayTime = 62000, award = 55, total = 6,
@@ -89,15 +87,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 21, delayTime = 1200, intervalTime = 1600, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:11"] = {
-        delayTime = 50000, award = 220, total = 8,
+        delayTime = 58000, award = 160, total = 6,
         ["sub_round:1"] = {num = 6, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 5, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
         ["sub_round:3"] = {num = 5, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
         ["sub_round:4"] = {num = 5, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
-        ["sub_round:5"] = {num = 17, delayTime = 20000, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 17, delayTime = 20250, intervalTime = 1000, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:7"] = {num = 17, delayTime = 20500, intervalTime = 1000, resourceId = "100302", pathId = 31, deadGold = 18},
-        ["sub_round:8"] = {num = 17, delayTime = 20750, intervalTime = 1000, resourceId = "100302", pathId = 32, deadGold = 18}
+        ["sub_round:5"] = {num = 23, delayTime = 4000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 23, delayTime = 4750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
         delayTime = 66000, award = 170, total = 12,

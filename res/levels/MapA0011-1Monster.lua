@@ -20,7 +20,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 1, delayTime = 2600, intervalTime = 7700, resourceId = "100206", pathId = 32, deadGold = 11},
         ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7700, resourceId = "100206", pathId = 42, deadGold = 11},
         ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 1900, resourceId = "100106", pathId = 1, deadGold = 3},
-        ["sub_round:5"] = {num = 3, delayTime = 8600, intervalTime = 1900, resourceId = "100106", pathId = 31, deadGold = 3},
+        ["sub_round:5"] = {num = 3, delayTime = 8950, intervalTime = 1900, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:6"] = {num = 3, delayTime = 9300, intervalTime = 1900, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:3"] = {
@@ -36,7 +36,7 @@ monster.objects = {
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 2, deadGold = 44},
         ["sub_round:2"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100103", pathId = 1, deadGold = 44},
         ["sub_round:3"] = {num = 3, delayTime = 20000, intervalTime = 2800, resourceId = "100401", pathId = 1, deadGold = 4},
-        ["sub_round:4"] = {num = 2, delayTime = 20900, intervalTime = 2800, resourceId = "100401", pathId = 31, deadGold = 4},
+        ["sub_round:4"] = {num = 2, delayTime = 21400, intervalTime = 2800, resourceId = "100401", pathId = 31, deadGold = 4},
         ["sub_round:5"] = {num = 2, delayTime = 21900, intervalTime = 2800, resourceId = "100401", pathId = 41, deadGold = 4}
     },
     -- Broodkettles let out spiders as they go
@@ -61,14 +61,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
     },
     ["round:8"] = {
-        delayTime = 50000, award = 60, total = 7,
+        delayTime = 50000, award = 60, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9900, resourceId = "100103", pathId = 1, deadGold = 44},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6800, resourceId = "100102", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 6300, intervalTime = 6800, resourceId = "100102", pathId = 32, deadGold = 10},
         ["sub_round:4"] = {num = 2, delayTime = 8500, intervalTime = 6800, resourceId = "100102", pathId = 42, deadGold = 10},
-        ["sub_round:5"] = {num = 4, delayTime = 20000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:6"] = {num = 4, delayTime = 20250, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 21},
-        ["sub_round:7"] = {num = 4, delayTime = 20500, intervalTime = 1200, resourceId = "100412", pathId = 32, deadGold = 21}
+        ["sub_round:5"] = {num = 6, delayTime = 20000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:6"] = {num = 6, delayTime = 20900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Nobody stops them, but towers may
     ["round:9"] = {
@@ -88,16 +87,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
     },
     ["round:11"] = {
-        delayTime = 40000, award = 85, total = 9,
+        delayTime = 45300, award = 85, total = 7,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 5, delayTime = 700, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
+        ["sub_round:2"] = {num = 5, delayTime = 1100, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
         ["sub_round:3"] = {num = 5, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
-        ["sub_round:4"] = {num = 9, delayTime = 5000, intervalTime = 1300, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 8, delayTime = 5400, intervalTime = 1300, resourceId = "100106", pathId = 32, deadGold = 3},
-        ["sub_round:6"] = {num = 8, delayTime = 5800, intervalTime = 1300, resourceId = "100106", pathId = 42, deadGold = 3},
-        ["sub_round:7"] = {num = 6, delayTime = 10000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:8"] = {num = 6, delayTime = 10250, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 21},
-        ["sub_round:9"] = {num = 6, delayTime = 10500, intervalTime = 1200, resourceId = "100412", pathId = 32, deadGold = 21}
+        ["sub_round:4"] = {num = 13, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 12, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
+        ["sub_round:6"] = {num = 9, delayTime = 10000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:7"] = {num = 9, delayTime = 10900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Everybody, on all four ways
     ["round:12"] = {

@@ -13,7 +13,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 3, delayTime = 1400, intervalTime = 4300, resourceId = "100401", pathId = 31, deadGold = 4},
         ["sub_round:3"] = {num = 2, delayTime = 2800, intervalTime = 4300, resourceId = "100401", pathId = 41, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 6000, intervalTime = 2700, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 3, delayTime = 6900, intervalTime = 2700, resourceId = "100106", pathId = 32, deadGold = 3},
+        ["sub_round:5"] = {num = 3, delayTime = 7350, intervalTime = 2700, resourceId = "100106", pathId = 32, deadGold = 3},
         ["sub_round:6"] = {num = 2, delayTime = 7800, intervalTime = 2700, resourceId = "100106", pathId = 42, deadGold = 3}
     },
     ["round:2"] = {
@@ -58,17 +58,16 @@ monster.objects = {
         ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 35}
     },
     ["round:8"] = {
-        delayTime = 46000, award = 75, total = 10,
+        delayTime = 51300, award = 75, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12000, resourceId = "100104", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 4300, resourceId = "100413", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 6400, intervalTime = 4300, resourceId = "100413", pathId = 32, deadGold = 7},
         ["sub_round:4"] = {num = 3, delayTime = 7900, intervalTime = 4300, resourceId = "100413", pathId = 42, deadGold = 7},
         ["sub_round:5"] = {num = 6, delayTime = 4000, intervalTime = 2900, resourceId = "100401", pathId = 1, deadGold = 4},
         ["sub_round:6"] = {num = 6, delayTime = 5000, intervalTime = 2900, resourceId = "100401", pathId = 31, deadGold = 4},
-        ["sub_round:7"] = {num = 5, delayTime = 5900, intervalTime = 2900, resourceId = "100401", pathId = 41, deadGold = 4},
-        ["sub_round:8"] = {num = 6, delayTime = 16000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:9"] = {num = 6, delayTime = 16250, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 19},
-        ["sub_round:10"] = {num = 6, delayTime = 16500, intervalTime = 1200, resourceId = "100412", pathId = 32, deadGold = 19}
+        ["sub_round:7"] = {num = 5, delayTime = 6450, intervalTime = 2900, resourceId = "100401", pathId = 41, deadGold = 4},
+        ["sub_round:8"] = {num = 9, delayTime = 16000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:9"] = {num = 9, delayTime = 16900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 19}
     },
     ["round:9"] = {
         delayTime = 48000, award = 40, total = 6,
@@ -94,16 +93,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 54}
     },
     ["round:12"] = {
-        delayTime = 40000, award = 110, total = 9,
+        delayTime = 48000, award = 110, total = 7,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2300, resourceId = "100413", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 6, delayTime = 800, intervalTime = 2300, resourceId = "100413", pathId = 31, deadGold = 7},
+        ["sub_round:2"] = {num = 6, delayTime = 1150, intervalTime = 2300, resourceId = "100413", pathId = 31, deadGold = 7},
         ["sub_round:3"] = {num = 6, delayTime = 1500, intervalTime = 2300, resourceId = "100413", pathId = 41, deadGold = 7},
-        ["sub_round:4"] = {num = 10, delayTime = 5000, intervalTime = 1300, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 10, delayTime = 5400, intervalTime = 1300, resourceId = "100106", pathId = 32, deadGold = 3},
-        ["sub_round:6"] = {num = 9, delayTime = 5900, intervalTime = 1300, resourceId = "100106", pathId = 42, deadGold = 3},
-        ["sub_round:7"] = {num = 9, delayTime = 10000, intervalTime = 1200, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:8"] = {num = 9, delayTime = 10250, intervalTime = 1200, resourceId = "100412", pathId = 31, deadGold = 19},
-        ["sub_round:9"] = {num = 9, delayTime = 10500, intervalTime = 1200, resourceId = "100412", pathId = 32, deadGold = 19}
+        ["sub_round:4"] = {num = 15, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 14, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
+        ["sub_round:6"] = {num = 14, delayTime = 4600, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:7"] = {num = 13, delayTime = 6400, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 19}
     },
     -- The Knarama has come to work. His deckchair stays empty
     ["round:13"] = {

@@ -23,21 +23,19 @@ monster.objects = {
         ["sub_round:3"] = {num = 2, delayTime = 0, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 2},
         ["sub_round:4"] = {num = 2, delayTime = 250, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2},
         ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:6"] = {num = 2, delayTime = 12250, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
+        ["sub_round:6"] = {num = 2, delayTime = 13500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
         ["sub_round:7"] = {num = 2, delayTime = 21000, intervalTime = 1200, resourceId = "100106", pathId = 51, deadGold = 2},
-        ["sub_round:8"] = {num = 2, delayTime = 21250, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2}
+        ["sub_round:8"] = {num = 2, delayTime = 21600, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2}
     },
     -- Wings do not help: they use the doors, too
     ["round:3"] = {
-        delayTime = 48000, award = 15, total = 8,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 1500, resourceId = "100301", pathId = 51, deadGold = 3},
-        ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 1500, resourceId = "100301", pathId = 1, deadGold = 3},
-        ["sub_round:3"] = {num = 4, delayTime = 0, intervalTime = 1500, resourceId = "100301", pathId = 2, deadGold = 3},
-        ["sub_round:4"] = {num = 4, delayTime = 250, intervalTime = 1500, resourceId = "100301", pathId = 52, deadGold = 3},
-        ["sub_round:5"] = {num = 3, delayTime = 10000, intervalTime = 4000, resourceId = "100201", pathId = 1, deadGold = 4},
-        ["sub_round:6"] = {num = 3, delayTime = 10250, intervalTime = 4000, resourceId = "100201", pathId = 2, deadGold = 4},
-        ["sub_round:7"] = {num = 3, delayTime = 21000, intervalTime = 1500, resourceId = "100301", pathId = 1, deadGold = 3},
-        ["sub_round:8"] = {num = 3, delayTime = 21250, intervalTime = 1500, resourceId = "100301", pathId = 2, deadGold = 3}
+        delayTime = 48000, award = 15, total = 6,
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 1200, resourceId = "100301", pathId = 51, deadGold = 3},
+        ["sub_round:2"] = {num = 8, delayTime = 600, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3},
+        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 4000, resourceId = "100201", pathId = 1, deadGold = 4},
+        ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 4000, resourceId = "100201", pathId = 2, deadGold = 4},
+        ["sub_round:5"] = {num = 3, delayTime = 21000, intervalTime = 1500, resourceId = "100301", pathId = 1, deadGold = 3},
+        ["sub_round:6"] = {num = 3, delayTime = 21750, intervalTime = 1500, resourceId = "100301", pathId = 2, deadGold = 3}
     },
     -- Its horns do not fit through a door, so it walks round
     ["round:4"] = {
@@ -51,7 +49,7 @@ monster.objects = {
     ["round:5"] = {
         delayTime = 46000, award = 15, total = 4,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 1600, resourceId = "100409", pathId = 51, deadGold = 7},
-        ["sub_round:2"] = {num = 5, delayTime = 250, intervalTime = 1600, resourceId = "100409", pathId = 52, deadGold = 7},
+        ["sub_round:2"] = {num = 5, delayTime = 800, intervalTime = 1600, resourceId = "100409", pathId = 52, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 5},
         ["sub_round:4"] = {num = 4, delayTime = 8250, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 5}
     },
@@ -65,43 +63,35 @@ monster.objects = {
     },
     -- Fungus Cooks feed those in front of them
     ["round:7"] = {
-        delayTime = 54000, award = 60, total = 15,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 1600, resourceId = "100402", pathId = 51, deadGold = 5},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 5},
-        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 1600, resourceId = "100402", pathId = 2, deadGold = 5},
-        ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 1600, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:5"] = {num = 1, delayTime = 7000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 1, delayTime = 7250, intervalTime = 1000, resourceId = "100408", pathId = 2, deadGold = 25},
-        ["sub_round:7"] = {num = 2, delayTime = 16000, intervalTime = 1600, resourceId = "100402", pathId = 51, deadGold = 5},
-        ["sub_round:8"] = {num = 2, delayTime = 16250, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 5},
-        ["sub_round:9"] = {num = 2, delayTime = 16000, intervalTime = 1600, resourceId = "100402", pathId = 2, deadGold = 5},
-        ["sub_round:10"] = {num = 2, delayTime = 16250, intervalTime = 1600, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:11"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
-        ["sub_round:12"] = {num = 5, delayTime = 24000, intervalTime = 1200, resourceId = "100403", pathId = 51, deadGold = 11},
-        ["sub_round:13"] = {num = 5, delayTime = 24250, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 11},
-        ["sub_round:14"] = {num = 5, delayTime = 24500, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 11},
-        ["sub_round:15"] = {num = 5, delayTime = 24750, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 11}
+        delayTime = 61100, award = 60, total = 11,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1800, resourceId = "100402", pathId = 51, deadGold = 5},
+        ["sub_round:2"] = {num = 6, delayTime = 900, intervalTime = 1800, resourceId = "100402", pathId = 52, deadGold = 5},
+        ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
+        ["sub_round:4"] = {num = 1, delayTime = 7250, intervalTime = 1000, resourceId = "100408", pathId = 2, deadGold = 25},
+        ["sub_round:5"] = {num = 2, delayTime = 16000, intervalTime = 1600, resourceId = "100402", pathId = 51, deadGold = 5},
+        ["sub_round:6"] = {num = 2, delayTime = 16250, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 2, delayTime = 16000, intervalTime = 1600, resourceId = "100402", pathId = 2, deadGold = 5},
+        ["sub_round:8"] = {num = 2, delayTime = 16250, intervalTime = 1600, resourceId = "100402", pathId = 52, deadGold = 5},
+        ["sub_round:9"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
+        ["sub_round:10"] = {num = 10, delayTime = 24000, intervalTime = 1800, resourceId = "100403", pathId = 51, deadGold = 11},
+        ["sub_round:11"] = {num = 10, delayTime = 24900, intervalTime = 1800, resourceId = "100403", pathId = 52, deadGold = 11}
     },
     ["round:8"] = {
-        delayTime = 54000, award = 30, total = 8,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 800, resourceId = "100106", pathId = 51, deadGold = 2},
-        ["sub_round:2"] = {num = 8, delayTime = 250, intervalTime = 800, resourceId = "100106", pathId = 1, deadGold = 2},
-        ["sub_round:3"] = {num = 8, delayTime = 0, intervalTime = 800, resourceId = "100106", pathId = 2, deadGold = 2},
-        ["sub_round:4"] = {num = 8, delayTime = 250, intervalTime = 800, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:5"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 9},
-        ["sub_round:6"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:7"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 9},
-        ["sub_round:8"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 52, deadGold = 9}
+        delayTime = 54000, award = 30, total = 6,
+        ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
+        ["sub_round:2"] = {num = 16, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2},
+        ["sub_round:3"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 9},
+        ["sub_round:4"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 9},
+        ["sub_round:5"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 9},
+        ["sub_round:6"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 52, deadGold = 9}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 40, total = 7,
+        delayTime = 48000, award = 40, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3000, resourceId = "100202", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 3000, resourceId = "100202", pathId = 2, deadGold = 7},
-        ["sub_round:3"] = {num = 5, delayTime = 12000, intervalTime = 1300, resourceId = "100301", pathId = 51, deadGold = 3},
-        ["sub_round:4"] = {num = 5, delayTime = 12250, intervalTime = 1300, resourceId = "100301", pathId = 1, deadGold = 3},
-        ["sub_round:5"] = {num = 5, delayTime = 12000, intervalTime = 1300, resourceId = "100301", pathId = 2, deadGold = 3},
-        ["sub_round:6"] = {num = 5, delayTime = 12250, intervalTime = 1300, resourceId = "100301", pathId = 52, deadGold = 3},
-        ["sub_round:7"] = {num = 2, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 75}
+        ["sub_round:2"] = {num = 4, delayTime = 1500, intervalTime = 3000, resourceId = "100202", pathId = 2, deadGold = 7},
+        ["sub_round:3"] = {num = 10, delayTime = 12000, intervalTime = 1200, resourceId = "100301", pathId = 51, deadGold = 3},
+        ["sub_round:4"] = {num = 10, delayTime = 12600, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3},
+        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 75}
     },
     -- Three sets of horns
     ["round:10"] = {
@@ -111,7 +101,7 @@ monster.objects = {
         ["sub_round:3"] = {num = 3, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 11}
     },
     ["round:11"] = {
-        delayTime = 56000, award = 85, total = 11,
+        delayTime = 64000, award = 85, total = 9,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 36},
@@ -119,10 +109,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
         ["sub_round:6"] = {num = 3, delayTime = 18000, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},
         ["sub_round:7"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:8"] = {num = 8, delayTime = 26000, intervalTime = 1200, resourceId = "100403", pathId = 51, deadGold = 11},
-        ["sub_round:9"] = {num = 8, delayTime = 26250, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 11},
-        ["sub_round:10"] = {num = 8, delayTime = 26500, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 11},
-        ["sub_round:11"] = {num = 8, delayTime = 26750, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 11}
+        ["sub_round:8"] = {num = 16, delayTime = 17000, intervalTime = 1800, resourceId = "100403", pathId = 51, deadGold = 11},
+        ["sub_round:9"] = {num = 16, delayTime = 17900, intervalTime = 1800, resourceId = "100403", pathId = 52, deadGold = 11}
     },
     -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
     ["round:12"] = {
@@ -130,7 +118,7 @@ monster.objects = {
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 1, deadGold = 31},
         ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 31},
         ["sub_round:3"] = {num = 4, delayTime = 8000, intervalTime = 2000, resourceId = "100102", pathId = 51, deadGold = 8},
-        ["sub_round:4"] = {num = 4, delayTime = 8250, intervalTime = 2000, resourceId = "100102", pathId = 52, deadGold = 8},
+        ["sub_round:4"] = {num = 4, delayTime = 9000, intervalTime = 2000, resourceId = "100102", pathId = 52, deadGold = 8},
         ["sub_round:5"] = {num = 12, delayTime = 12000, intervalTime = 1600, resourceId = "100206", pathId = 3, deadGold = 9},
         ["sub_round:6"] = {num = 4, delayTime = 30000, intervalTime = 3000, resourceId = "100101", pathId = 4, deadGold = 16},
         ["sub_round:7"] = {num = 3, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 75}

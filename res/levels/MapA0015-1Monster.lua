@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {160, 240, 360, 530, 800, 1200, 1800}, heroAddExp = 2, addMonsterHp = {85, 95},
+    heroUpLevelLimit = {150, 230, 350, 520, 780, 1170, 1760}, heroAddExp = 2, addMonsterHp = {85, 95},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -17,13 +17,11 @@ monster.objects = {
         ["sub_round:6"] = {num = 1, delayTime = 20250, intervalTime = 1000, resourceId = "100401", pathId = 52, deadGold = 3}
     },
     ["round:2"] = {
-        delayTime = 46000, award = 10, total = 6,
+        delayTime = 46000, award = 10, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
         ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
-        ["sub_round:3"] = {num = 4, delayTime = 12000, intervalTime = 1200, resourceId = "100106", pathId = 51, deadGold = 2},
-        ["sub_round:4"] = {num = 4, delayTime = 12250, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 2},
-        ["sub_round:5"] = {num = 4, delayTime = 12000, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 2},
-        ["sub_round:6"] = {num = 4, delayTime = 12250, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2}
+        ["sub_round:3"] = {num = 8, delayTime = 12000, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
+        ["sub_round:4"] = {num = 8, delayTime = 12550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2}
     },
     ["round:3"] = {
         delayTime = 50000, award = 10, total = 3,
@@ -36,14 +34,14 @@ monster.objects = {
         delayTime = 54000, award = 15, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100410", pathId = 52, deadGold = 90},
         ["sub_round:2"] = {num = 2, delayTime = 14000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 3},
-        ["sub_round:3"] = {num = 2, delayTime = 14250, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 3}
+        ["sub_round:3"] = {num = 2, delayTime = 15500, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 3}
     },
     ["round:5"] = {
         delayTime = 46000, award = 10, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6000, resourceId = "100403", pathId = 1, deadGold = 9},
         ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 6000, resourceId = "100403", pathId = 2, deadGold = 9},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
-        ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6}
+        ["sub_round:4"] = {num = 3, delayTime = 11000, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6}
     },
     -- The short road opens
     ["round:6"] = {
@@ -59,9 +57,9 @@ monster.objects = {
         delayTime = 54000, award = 25, total = 5,
         ["sub_round:1"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100205", pathId = 1, deadGold = 21},
         ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 3000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:3"] = {num = 3, delayTime = 250, intervalTime = 3000, resourceId = "100402", pathId = 52, deadGold = 4},
+        ["sub_round:3"] = {num = 3, delayTime = 1500, intervalTime = 3000, resourceId = "100402", pathId = 52, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 14000, intervalTime = 3000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:5"] = {num = 3, delayTime = 14250, intervalTime = 3000, resourceId = "100402", pathId = 52, deadGold = 4}
+        ["sub_round:5"] = {num = 3, delayTime = 15500, intervalTime = 3000, resourceId = "100402", pathId = 52, deadGold = 4}
     },
     -- Horns before, soup behind
     ["round:8"] = {
@@ -71,23 +69,21 @@ monster.objects = {
     },
     -- Beams from the short road
     ["round:9"] = {
-        delayTime = 48000, award = 70, total = 9,
+        delayTime = 56000, award = 65, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100202", pathId = 3, deadGold = 6},
         ["sub_round:2"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
-        ["sub_round:3"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
+        ["sub_round:3"] = {num = 4, delayTime = 1000, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
         ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
         ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
-        ["sub_round:6"] = {num = 10, delayTime = 18000, intervalTime = 1200, resourceId = "100403", pathId = 51, deadGold = 9},
-        ["sub_round:7"] = {num = 10, delayTime = 18250, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 9},
-        ["sub_round:8"] = {num = 10, delayTime = 18500, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 9},
-        ["sub_round:9"] = {num = 10, delayTime = 18750, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 9}
+        ["sub_round:6"] = {num = 18, delayTime = 4000, intervalTime = 1800, resourceId = "100403", pathId = 51, deadGold = 9},
+        ["sub_round:7"] = {num = 18, delayTime = 4900, intervalTime = 1800, resourceId = "100403", pathId = 52, deadGold = 9}
     },
     ["round:10"] = {
         delayTime = 56000, award = 45, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100105", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 5000, resourceId = "100105", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 4, delayTime = 10000, intervalTime = 3000, resourceId = "100102", pathId = 51, deadGold = 6},
-        ["sub_round:4"] = {num = 4, delayTime = 10250, intervalTime = 3000, resourceId = "100102", pathId = 52, deadGold = 6},
+        ["sub_round:4"] = {num = 4, delayTime = 11500, intervalTime = 3000, resourceId = "100102", pathId = 52, deadGold = 6},
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 61}
     },
     -- Ploughs to the sound of drums
@@ -96,18 +92,16 @@ monster.objects = {
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 14000, resourceId = "100410", pathId = 52, deadGold = 90},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100415", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
+        ["sub_round:4"] = {num = 3, delayTime = 11000, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
     },
     ["round:12"] = {
-        delayTime = 58000, award = 100, total = 8,
+        delayTime = 66000, award = 90, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100205", pathId = 1, deadGold = 21},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 6000, resourceId = "100205", pathId = 2, deadGold = 21},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 29},
         ["sub_round:4"] = {num = 6, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5},
-        ["sub_round:5"] = {num = 13, delayTime = 28000, intervalTime = 1200, resourceId = "100403", pathId = 51, deadGold = 9},
-        ["sub_round:6"] = {num = 13, delayTime = 28250, intervalTime = 1200, resourceId = "100403", pathId = 1, deadGold = 9},
-        ["sub_round:7"] = {num = 13, delayTime = 28500, intervalTime = 1200, resourceId = "100403", pathId = 2, deadGold = 9},
-        ["sub_round:8"] = {num = 13, delayTime = 28750, intervalTime = 1200, resourceId = "100403", pathId = 52, deadGold = 9}
+        ["sub_round:5"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100403", pathId = 51, deadGold = 9},
+        ["sub_round:6"] = {num = 23, delayTime = 4900, intervalTime = 1800, resourceId = "100403", pathId = 52, deadGold = 9}
     },
     -- The calm before him
     ["round:13"] = {
