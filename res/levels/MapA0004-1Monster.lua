@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {112, 128},
+    heroUpLevelLimit = {410, 610, 920, 1380}, heroAddExp = 2, addMonsterHp = {130, 144},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -42,9 +42,9 @@ monster.objects = {
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {
-        delayTime = 48000, award = 30, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:2"] = {num = 2, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
+        delayTime = 48000, award = 25, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:3"] = {num = 2, delayTime = 3600, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
         ["sub_round:4"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
         ["sub_round:5"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
@@ -59,50 +59,47 @@ monster.objects = {
     },
     -- Piebiters eat by the lake. A herd as wide as the road cannot wait
     ["round:7"] = {
-        delayTime = 62000, award = 180, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100403", pathId = 3, deadGold = 27},
+        delayTime = 62000, award = 125, total = 4,
+        ["sub_round:1"] = {num = 12, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:2"] = {num = 12, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27},
         ["sub_round:3"] = {num = 15, delayTime = 20000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 6},
-        ["sub_round:4"] = {num = 15, delayTime = 20550, intervalTime = 1100, resourceId = "100106", pathId = 3, deadGold = 6},
-        ["sub_round:5"] = {num = 15, delayTime = 16800, intervalTime = 1800, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:6"] = {num = 15, delayTime = 17700, intervalTime = 1800, resourceId = "100403", pathId = 3, deadGold = 27}
+        ["sub_round:4"] = {num = 15, delayTime = 20550, intervalTime = 1100, resourceId = "100106", pathId = 3, deadGold = 6}
     },
     -- Mounts above, moles below
     ["round:8"] = {
-        delayTime = 59000, award = 195, total = 5,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 20},
+        delayTime = 59000, award = 180, total = 5,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 20},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 59},
         ["sub_round:4"] = {num = 17, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
         ["sub_round:5"] = {num = 17, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 66000, award = 265, total = 9,
+        delayTime = 68000, award = 250, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 24},
-        ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
-        ["sub_round:5"] = {num = 4, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:6"] = {num = 3, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:7"] = {num = 3, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:8"] = {num = 23, delayTime = 6400, intervalTime = 1800, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:9"] = {num = 22, delayTime = 8200, intervalTime = 1800, resourceId = "100403", pathId = 3, deadGold = 27}
+        ["sub_round:4"] = {num = 1, delayTime = 20000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
+        ["sub_round:5"] = {num = 2, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:6"] = {num = 2, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:7"] = {num = 1, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:8"] = {num = 23, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:9"] = {num = 23, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27}
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 300, total = 11,
+        delayTime = 60000, award = 330, total = 10,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 59},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:4"] = {num = 10, delayTime = 12000, intervalTime = 1400, resourceId = "100401", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 10, delayTime = 12300, intervalTime = 1400, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:6"] = {num = 10, delayTime = 12600, intervalTime = 1400, resourceId = "100401", pathId = 3, deadGold = 8},
-        ["sub_round:7"] = {num = 5, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:8"] = {num = 5, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:9"] = {num = 5, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:10"] = {num = 19, delayTime = 4000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:11"] = {num = 19, delayTime = 5000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
+        ["sub_round:4"] = {num = 10, delayTime = 14000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:5"] = {num = 10, delayTime = 15050, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 27},
+        ["sub_round:6"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:7"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:8"] = {num = 2, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:9"] = {num = 19, delayTime = 4000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
+        ["sub_round:10"] = {num = 19, delayTime = 5000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
     }
 }
 

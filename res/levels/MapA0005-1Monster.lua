@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {380, 560, 850, 1270}, heroAddExp = 2, addMonsterHp = {98, 112},
+    heroUpLevelLimit = {310, 470, 700, 1050}, heroAddExp = 2, addMonsterHp = {102, 112},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -25,12 +25,12 @@ monster.objects = {
     },
     -- The quick take the short side
     ["round:3"] = {
-        delayTime = 50000, award = 25, total = 5,
+        delayTime = 50000, award = 20, total = 5,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3000, resourceId = "100106", pathId = 2, deadGold = 6},
         ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3000, resourceId = "100106", pathId = 4, deadGold = 6},
         ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 3000, resourceId = "100106", pathId = 6, deadGold = 6},
-        ["sub_round:4"] = {num = 3, delayTime = 16000, intervalTime = 4000, resourceId = "100409", pathId = 1, deadGold = 16},
-        ["sub_round:5"] = {num = 2, delayTime = 16300, intervalTime = 4000, resourceId = "100409", pathId = 3, deadGold = 16}
+        ["sub_round:4"] = {num = 2, delayTime = 16000, intervalTime = 4000, resourceId = "100409", pathId = 1, deadGold = 16},
+        ["sub_round:5"] = {num = 1, delayTime = 16300, intervalTime = 4000, resourceId = "100409", pathId = 3, deadGold = 16}
     },
     -- Gogglelances: quick, and long in the arm
     ["round:4"] = {
@@ -41,71 +41,70 @@ monster.objects = {
     },
     -- Below on one side, above on the other
     ["round:5"] = {
-        delayTime = 52000, award = 40, total = 5,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 18},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
+        delayTime = 52000, award = 35, total = 5,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 18},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
         ["sub_round:3"] = {num = 5, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:4"] = {num = 5, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
         ["sub_round:5"] = {num = 5, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
     },
     -- Ranks
     ["round:6"] = {
-        delayTime = 63250, award = 145, total = 7,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:4"] = {num = 3, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
-        ["sub_round:5"] = {num = 3, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21},
-        ["sub_round:6"] = {num = 12, delayTime = 26000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:7"] = {num = 12, delayTime = 26750, intervalTime = 1500, resourceId = "100302", pathId = 5, deadGold = 27}
+        delayTime = 54000, award = 70, total = 7,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
+        ["sub_round:3"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
+        ["sub_round:5"] = {num = 2, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21},
+        ["sub_round:6"] = {num = 5, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:7"] = {num = 5, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {
-        delayTime = 54000, award = 45, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7}
+        delayTime = 54000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 53},
+        ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:3"] = {num = 2, delayTime = 8300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7}
     },
     -- They change sides
     ["round:8"] = {
-        delayTime = 59600, award = 125, total = 9,
+        delayTime = 59600, award = 110, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
         ["sub_round:4"] = {num = 3, delayTime = 4300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
         ["sub_round:5"] = {num = 3, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
-        ["sub_round:6"] = {num = 17, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:7"] = {num = 16, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
+        ["sub_round:6"] = {num = 9, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:7"] = {num = 9, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
         ["sub_round:8"] = {num = 6, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
         ["sub_round:9"] = {num = 6, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Luggage on the sunny side
     ["round:9"] = {
-        delayTime = 64000, award = 255, total = 8,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38},
-        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
-        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
-        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
-        ["sub_round:5"] = {num = 3, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
-        ["sub_round:6"] = {num = 3, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16},
-        ["sub_round:7"] = {num = 23, delayTime = 11000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:8"] = {num = 22, delayTime = 12500, intervalTime = 1500, resourceId = "100302", pathId = 5, deadGold = 27}
+        delayTime = 64000, award = 195, total = 8,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
+        ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
+        ["sub_round:4"] = {num = 1, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
+        ["sub_round:5"] = {num = 1, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
+        ["sub_round:6"] = {num = 2, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16},
+        ["sub_round:7"] = {num = 20, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:8"] = {num = 20, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- The nineteenth attempt: the whole squadron takes a run-up
     ["round:10"] = {
-        delayTime = 60000, award = 185, total = 11,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5000, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 5000, resourceId = "100302", pathId = 4, deadGold = 27},
-        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 5000, resourceId = "100302", pathId = 6, deadGold = 27},
-        ["sub_round:4"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:5"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:6"] = {num = 4, delayTime = 10000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:7"] = {num = 4, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:8"] = {num = 4, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:9"] = {num = 4, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:10"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:11"] = {num = 9, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
+        delayTime = 60000, award = 210, total = 10,
+        ["sub_round:1"] = {num = 13, delayTime = 14000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:2"] = {num = 13, delayTime = 14900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27},
+        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
+        ["sub_round:4"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
+        ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 53},
+        ["sub_round:6"] = {num = 2, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:7"] = {num = 2, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:8"] = {num = 2, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:9"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:10"] = {num = 9, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     }
 }
 

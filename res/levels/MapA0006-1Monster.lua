@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {440, 670, 1000, 1500}, heroAddExp = 2, addMonsterHp = {100, 112},
+    heroUpLevelLimit = {470, 700, 1050, 1580}, heroAddExp = 2, addMonsterHp = {108, 116},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -43,73 +43,74 @@ monster.objects = {
     },
     -- Light from one side, shadows from the other
     ["round:5"] = {
-        delayTime = 50000, award = 35, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 14},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 6000, resourceId = "100409", pathId = 4, deadGold = 14},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 6000, resourceId = "100409", pathId = 6, deadGold = 14},
+        delayTime = 50000, award = 25, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 14},
+        ["sub_round:2"] = {num = 1, delayTime = 300, intervalTime = 6000, resourceId = "100409", pathId = 4, deadGold = 14},
+        ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 6000, resourceId = "100409", pathId = 6, deadGold = 14},
         ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 15},
         ["sub_round:5"] = {num = 4, delayTime = 4300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 15}
     },
     -- Mounts above, moles below
     ["round:6"] = {
-        delayTime = 56750, award = 120, total = 8,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
-        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
+        delayTime = 56750, award = 85, total = 8,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
+        ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
         ["sub_round:4"] = {num = 5, delayTime = 24000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 5},
         ["sub_round:5"] = {num = 5, delayTime = 24300, intervalTime = 2200, resourceId = "100106", pathId = 4, deadGold = 5},
         ["sub_round:6"] = {num = 5, delayTime = 24600, intervalTime = 2200, resourceId = "100106", pathId = 6, deadGold = 5},
-        ["sub_round:7"] = {num = 9, delayTime = 24000, intervalTime = 1500, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:8"] = {num = 9, delayTime = 24750, intervalTime = 1500, resourceId = "100302", pathId = 6, deadGold = 24}
+        ["sub_round:7"] = {num = 7, delayTime = 18000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:8"] = {num = 7, delayTime = 18900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24}
     },
     -- Three that shut
     ["round:7"] = {
-        delayTime = 54000, award = 120, total = 8,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
+        delayTime = 54000, award = 100, total = 8,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100302", pathId = 1, deadGold = 24},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100302", pathId = 5, deadGold = 24},
         ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:5"] = {num = 5, delayTime = 20300, intervalTime = 3000, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:6"] = {num = 5, delayTime = 20600, intervalTime = 3000, resourceId = "100401", pathId = 6, deadGold = 7},
-        ["sub_round:7"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 66},
+        ["sub_round:7"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 66},
         ["sub_round:8"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 66}
     },
     -- A late breakfast
     ["round:8"] = {
-        delayTime = 58900, award = 75, total = 7,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:4"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 22},
-        ["sub_round:5"] = {num = 5, delayTime = 2300, intervalTime = 5000, resourceId = "100403", pathId = 4, deadGold = 22},
-        ["sub_round:6"] = {num = 20, delayTime = 18000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 5},
-        ["sub_round:7"] = {num = 19, delayTime = 18550, intervalTime = 1100, resourceId = "100106", pathId = 5, deadGold = 5}
+        delayTime = 58900, award = 80, total = 7,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:4"] = {num = 9, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 9, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 6, deadGold = 22},
+        ["sub_round:6"] = {num = 9, delayTime = 18000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 9, delayTime = 18550, intervalTime = 1100, resourceId = "100106", pathId = 5, deadGold = 5}
     },
     -- Four that shut, and an escort on the other road
     ["round:9"] = {
-        delayTime = 66000, award = 225, total = 8,
+        delayTime = 64000, award = 255, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 66},
         ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100202", pathId = 2, deadGold = 15},
         ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100202", pathId = 6, deadGold = 15},
         ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 19},
         ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 19},
         ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 19},
-        ["sub_round:7"] = {num = 18, delayTime = 20500, intervalTime = 1500, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:8"] = {num = 18, delayTime = 21250, intervalTime = 1500, resourceId = "100302", pathId = 6, deadGold = 24}
+        ["sub_round:7"] = {num = 22, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:8"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24}
     },
     -- Noise, until the Ancient Behemoth comes to see who it is
     ["round:10"] = {
-        delayTime = 72000, award = 220, total = 10,
+        delayTime = 72000, award = 285, total = 11,
         ["sub_round:1"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 7, delayTime = 300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:4"] = {num = 7, delayTime = 600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7},
-        ["sub_round:5"] = {num = 7, delayTime = 6000, intervalTime = 3000, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:6"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
-        ["sub_round:7"] = {num = 4, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
-        ["sub_round:8"] = {num = 4, delayTime = 46300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15},
-        ["sub_round:9"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 66},
-        ["sub_round:10"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 66}
+        ["sub_round:5"] = {num = 13, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:6"] = {num = 13, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
+        ["sub_round:7"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
+        ["sub_round:8"] = {num = 4, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
+        ["sub_round:9"] = {num = 4, delayTime = 46300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15},
+        ["sub_round:10"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 66},
+        ["sub_round:11"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 66}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {160, 240, 360, 530, 800}, heroAddExp = 2, addMonsterHp = {90, 98},
+    heroUpLevelLimit = {160, 240, 360, 540, 810}, heroAddExp = 2, addMonsterHp = {106, 112},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -42,14 +42,14 @@ monster.objects = {
     },
     -- Mothlancers, one by one over the north: the riders walk on
     ["round:5"] = {
-        delayTime = 54000, award = 20, total = 1,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 45}
+        delayTime = 54000, award = 5, total = 1,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 45}
     },
     ["round:6"] = {
-        delayTime = 42000, award = 20, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 13},
-        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 6000, resourceId = "100409", pathId = 31, deadGold = 13},
-        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13}
+        delayTime = 42000, award = 10, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6000, resourceId = "100409", pathId = 31, deadGold = 13},
+        ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13}
     },
     ["round:7"] = {
         delayTime = 56000, award = 40, total = 5,
@@ -61,45 +61,44 @@ monster.objects = {
     },
     -- Nothing but Mittenspiders, round the whole lake
     ["round:8"] = {
-        delayTime = 55000, award = 130, total = 8,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4900, resourceId = "100413", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 6, delayTime = 1600, intervalTime = 4900, resourceId = "100413", pathId = 31, deadGold = 12},
-        ["sub_round:3"] = {num = 5, delayTime = 3200, intervalTime = 4900, resourceId = "100413", pathId = 32, deadGold = 12},
-        ["sub_round:4"] = {num = 6, delayTime = 6000, intervalTime = 4100, resourceId = "100413", pathId = 2, deadGold = 12},
-        ["sub_round:5"] = {num = 6, delayTime = 7400, intervalTime = 4100, resourceId = "100413", pathId = 33, deadGold = 12},
-        ["sub_round:6"] = {num = 5, delayTime = 8800, intervalTime = 4100, resourceId = "100413", pathId = 34, deadGold = 12},
-        ["sub_round:7"] = {num = 11, delayTime = 20000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:8"] = {num = 10, delayTime = 20750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 22}
+        delayTime = 52000, award = 90, total = 8,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4900, resourceId = "100413", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 4, delayTime = 1600, intervalTime = 4900, resourceId = "100413", pathId = 31, deadGold = 12},
+        ["sub_round:3"] = {num = 3, delayTime = 3200, intervalTime = 4900, resourceId = "100413", pathId = 32, deadGold = 12},
+        ["sub_round:4"] = {num = 4, delayTime = 6000, intervalTime = 4100, resourceId = "100413", pathId = 2, deadGold = 12},
+        ["sub_round:5"] = {num = 4, delayTime = 7400, intervalTime = 4100, resourceId = "100413", pathId = 33, deadGold = 12},
+        ["sub_round:6"] = {num = 1, delayTime = 8800, intervalTime = 4100, resourceId = "100413", pathId = 34, deadGold = 12},
+        ["sub_round:7"] = {num = 8, delayTime = 16000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:8"] = {num = 8, delayTime = 16900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 50, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100203", pathId = 2, deadGold = 45},
-        ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
+        delayTime = 56000, award = 35, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 20000, resourceId = "100203", pathId = 2, deadGold = 45},
+        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
         ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100202", pathId = 1, deadGold = 14},
         ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 13000, resourceId = "100202", pathId = 31, deadGold = 14},
         ["sub_round:5"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14},
         ["sub_round:6"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     },
     ["round:10"] = {
-        delayTime = 52000, award = 120, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
-        ["sub_round:2"] = {num = 3, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
-        ["sub_round:3"] = {num = 3, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
-        ["sub_round:4"] = {num = 15, delayTime = 11000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:5"] = {num = 15, delayTime = 11750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 22}
+        delayTime = 54000, award = 130, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
+        ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
+        ["sub_round:4"] = {num = 18, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:5"] = {num = 18, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 70, total = 9,
-        ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
+        delayTime = 60000, award = 125, total = 8,
+        ["sub_round:1"] = {num = 1, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
         ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 59},
         ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 17},
         ["sub_round:4"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100411", pathId = 2, deadGold = 43},
-        ["sub_round:5"] = {num = 3, delayTime = 16000, intervalTime = 9400, resourceId = "100413", pathId = 2, deadGold = 12},
-        ["sub_round:6"] = {num = 3, delayTime = 19100, intervalTime = 9400, resourceId = "100413", pathId = 33, deadGold = 12},
-        ["sub_round:7"] = {num = 2, delayTime = 22300, intervalTime = 9400, resourceId = "100413", pathId = 34, deadGold = 12},
-        ["sub_round:8"] = {num = 3, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 13},
-        ["sub_round:9"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
+        ["sub_round:5"] = {num = 12, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:6"] = {num = 12, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 31, deadGold = 22},
+        ["sub_round:7"] = {num = 3, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 13},
+        ["sub_round:8"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {440, 660, 980, 1480, 2210}, heroAddExp = 2, addMonsterHp = {124, 126},
+    heroUpLevelLimit = {390, 580, 870, 1300, 1960}, heroAddExp = 2, addMonsterHp = {140, 142},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -14,10 +14,10 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 14}
     },
     ["round:2"] = {
-        delayTime = 55000, award = 30, total = 4,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5600, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 5, delayTime = 1400, intervalTime = 5600, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 5, delayTime = 2800, intervalTime = 5600, resourceId = "100413", pathId = 31, deadGold = 10},
+        delayTime = 55000, award = 25, total = 4,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5600, resourceId = "100413", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 4, delayTime = 1400, intervalTime = 5600, resourceId = "100413", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 4, delayTime = 2800, intervalTime = 5600, resourceId = "100413", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 5, delayTime = 4200, intervalTime = 5600, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:3"] = {
@@ -49,61 +49,59 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 10700, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:7"] = {
-        delayTime = 54000, award = 115, total = 6,
-        ["sub_round:1"] = {num = 5, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 5, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 5, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 5, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
-        ["sub_round:5"] = {num = 16, delayTime = 11500, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 16, delayTime = 12250, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 18}
+        delayTime = 54000, award = 75, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 2, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
+        ["sub_round:4"] = {num = 2, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
+        ["sub_round:5"] = {num = 12, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 12, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
-        delayTime = 62000, award = 55, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 21600, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 2, delayTime = 7200, intervalTime = 21600, resourceId = "100411", pathId = 2, deadGold = 35},
+        delayTime = 62000, award = 35, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 21600, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 1, delayTime = 7200, intervalTime = 21600, resourceId = "100411", pathId = 2, deadGold = 35},
         ["sub_round:3"] = {num = 2, delayTime = 14400, intervalTime = 21600, resourceId = "100411", pathId = 31, deadGold = 35},
-        ["sub_round:4"] = {num = 2, delayTime = 4000, intervalTime = 20400, resourceId = "100101", pathId = 1, deadGold = 25},
-        ["sub_round:5"] = {num = 2, delayTime = 10800, intervalTime = 20400, resourceId = "100101", pathId = 2, deadGold = 25},
+        ["sub_round:4"] = {num = 1, delayTime = 4000, intervalTime = 20400, resourceId = "100101", pathId = 1, deadGold = 25},
+        ["sub_round:5"] = {num = 1, delayTime = 10800, intervalTime = 20400, resourceId = "100101", pathId = 2, deadGold = 25},
         ["sub_round:6"] = {num = 2, delayTime = 17600, intervalTime = 20400, resourceId = "100101", pathId = 31, deadGold = 25}
     },
     ["round:9"] = {
-        delayTime = 62000, award = 95, total = 9,
+        delayTime = 62000, award = 80, total = 9,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 13600, resourceId = "100302", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 3, delayTime = 3400, intervalTime = 13600, resourceId = "100302", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 6800, intervalTime = 13600, resourceId = "100302", pathId = 31, deadGold = 18},
         ["sub_round:4"] = {num = 2, delayTime = 10200, intervalTime = 13600, resourceId = "100302", pathId = 32, deadGold = 18},
-        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:6"] = {num = 2, delayTime = 11300, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:7"] = {num = 2, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:6"] = {num = 1, delayTime = 11300, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:7"] = {num = 1, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36},
         ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
         ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
     -- Mittenspiders, four lines thick
     ["round:10"] = {
-        delayTime = 58000, award = 130, total = 4,
-        ["sub_round:1"] = {num = 22, delayTime = 0, intervalTime = 1600, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 21, delayTime = 400, intervalTime = 1600, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 21, delayTime = 800, intervalTime = 1600, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 21, delayTime = 1200, intervalTime = 1600, resourceId = "100413", pathId = 32, deadGold = 10}
+        delayTime = 60000, award = 85, total = 2,
+        ["sub_round:1"] = {num = 18, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 18, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 32, deadGold = 16}
     },
     ["round:11"] = {
-        delayTime = 58000, award = 160, total = 6,
-        ["sub_round:1"] = {num = 6, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 5, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
-        ["sub_round:3"] = {num = 5, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
-        ["sub_round:4"] = {num = 5, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
-        ["sub_round:5"] = {num = 23, delayTime = 4000, intervalTime = 1500, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 23, delayTime = 4750, intervalTime = 1500, resourceId = "100302", pathId = 32, deadGold = 18}
+        delayTime = 62000, award = 150, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 2, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
+        ["sub_round:4"] = {num = 3, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
+        ["sub_round:5"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 24, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 170, total = 12,
+        delayTime = 66000, award = 155, total = 12,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100104", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 16000, resourceId = "100104", pathId = 2, deadGold = 20},
         ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 16000, resourceId = "100104", pathId = 31, deadGold = 20},
         ["sub_round:4"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100104", pathId = 32, deadGold = 20},
-        ["sub_round:5"] = {num = 3, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:6"] = {num = 2, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:7"] = {num = 2, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:5"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:6"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:7"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
         ["sub_round:8"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
         ["sub_round:9"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
         ["sub_round:10"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
@@ -112,16 +110,14 @@ monster.objects = {
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
-        delayTime = 60000, award = 255, total = 9,
+        delayTime = 60000, award = 215, total = 7,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
-        ["sub_round:2"] = {num = 18, delayTime = 48000, intervalTime = 1700, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:3"] = {num = 18, delayTime = 48400, intervalTime = 1700, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:4"] = {num = 18, delayTime = 48900, intervalTime = 1700, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:5"] = {num = 17, delayTime = 49300, intervalTime = 1700, resourceId = "100413", pathId = 32, deadGold = 10},
-        ["sub_round:6"] = {num = 4, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:7"] = {num = 4, delayTime = 56300, intervalTime = 9200, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:8"] = {num = 3, delayTime = 58600, intervalTime = 9200, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:9"] = {num = 3, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36}
+        ["sub_round:2"] = {num = 20, delayTime = 10000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:3"] = {num = 20, delayTime = 10900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18},
+        ["sub_round:4"] = {num = 2, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:5"] = {num = 2, delayTime = 56300, intervalTime = 9200, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:6"] = {num = 1, delayTime = 58600, intervalTime = 9200, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:7"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {160, 240, 360, 540, 810, 1220}, heroAddExp = 2, addMonsterHp = {97, 112},
+    heroUpLevelLimit = {160, 250, 370, 550, 830, 1240}, heroAddExp = 2, addMonsterHp = {97, 112},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},
@@ -67,14 +67,14 @@ monster.objects = {
     },
     -- Shot down in the eye, their riders land at the foot of the portal
     ["round:8"] = {
-        delayTime = 55300, award = 85, total = 7,
+        delayTime = 55300, award = 70, total = 7,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11900, resourceId = "100203", pathId = 1, deadGold = 33},
         ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 5100, intervalTime = 3200, resourceId = "100401", pathId = 2, deadGold = 4},
         ["sub_round:5"] = {num = 3, delayTime = 6200, intervalTime = 3200, resourceId = "100401", pathId = 31, deadGold = 4},
-        ["sub_round:6"] = {num = 9, delayTime = 20000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 23},
-        ["sub_round:7"] = {num = 9, delayTime = 20900, intervalTime = 1800, resourceId = "100412", pathId = 31, deadGold = 23}
+        ["sub_round:6"] = {num = 7, delayTime = 14000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 23},
+        ["sub_round:7"] = {num = 7, delayTime = 15050, intervalTime = 2100, resourceId = "100412", pathId = 31, deadGold = 23}
     },
     -- The shell in front, the fire behind it
     ["round:9"] = {
@@ -94,30 +94,29 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 11400, intervalTime = 2800, resourceId = "100409", pathId = 2, deadGold = 9}
     },
     ["round:11"] = {
-        delayTime = 58000, award = 115, total = 4,
+        delayTime = 60000, award = 145, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7200, resourceId = "100411", pathId = 1, deadGold = 31},
         ["sub_round:2"] = {num = 3, delayTime = 3600, intervalTime = 7200, resourceId = "100411", pathId = 2, deadGold = 31},
-        ["sub_round:3"] = {num = 12, delayTime = 18200, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 23},
-        ["sub_round:4"] = {num = 12, delayTime = 19100, intervalTime = 1800, resourceId = "100412", pathId = 31, deadGold = 23}
+        ["sub_round:3"] = {num = 16, delayTime = 6000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 23},
+        ["sub_round:4"] = {num = 16, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 31, deadGold = 23}
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
-        delayTime = 63000, award = 135, total = 15,
+        delayTime = 63000, award = 130, total = 14,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 43},
         ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 43},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 5200, resourceId = "100412", pathId = 31, deadGold = 23},
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 5200, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:6"] = {num = 2, delayTime = 8600, intervalTime = 5200, resourceId = "100303", pathId = 31, deadGold = 23},
-        ["sub_round:7"] = {num = 1, delayTime = 12000, intervalTime = 7700, resourceId = "100203", pathId = 1, deadGold = 33},
-        ["sub_round:8"] = {num = 1, delayTime = 15900, intervalTime = 7700, resourceId = "100203", pathId = 2, deadGold = 33},
-        ["sub_round:9"] = {num = 3, delayTime = 38000, intervalTime = 1500, resourceId = "100413", pathId = 1, deadGold = 9},
-        ["sub_round:10"] = {num = 2, delayTime = 38750, intervalTime = 1500, resourceId = "100413", pathId = 2, deadGold = 9},
-        ["sub_round:11"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},
-        ["sub_round:12"] = {num = 7, delayTime = 38200, intervalTime = 1100, resourceId = "100106", pathId = 31, deadGold = 3},
-        ["sub_round:13"] = {num = 6, delayTime = 38750, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:14"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 43},
-        ["sub_round:15"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 43}
+        ["sub_round:7"] = {num = 1, delayTime = 15900, intervalTime = 7700, resourceId = "100203", pathId = 2, deadGold = 33},
+        ["sub_round:8"] = {num = 3, delayTime = 38000, intervalTime = 1500, resourceId = "100413", pathId = 1, deadGold = 9},
+        ["sub_round:9"] = {num = 2, delayTime = 38750, intervalTime = 1500, resourceId = "100413", pathId = 2, deadGold = 9},
+        ["sub_round:10"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},
+        ["sub_round:11"] = {num = 7, delayTime = 38200, intervalTime = 1100, resourceId = "100106", pathId = 31, deadGold = 3},
+        ["sub_round:12"] = {num = 6, delayTime = 38750, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:13"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 43},
+        ["sub_round:14"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 43}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 210, 310, 460, 690, 1040}, heroAddExp = 2, addMonsterHp = {92, 100},
+    heroUpLevelLimit = {140, 200, 310, 460, 690, 1030}, heroAddExp = 2, addMonsterHp = {86, 92},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -41,11 +41,10 @@ monster.objects = {
     },
     -- Broodkettles let out spiders as they go
     ["round:5"] = {
-        delayTime = 46000, award = 15, total = 4,
+        delayTime = 46000, award = 10, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12700, resourceId = "100204", pathId = 1, deadGold = 60},
-        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 4200, resourceId = "100413", pathId = 2, deadGold = 8},
-        ["sub_round:3"] = {num = 2, delayTime = 5400, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 8},
-        ["sub_round:4"] = {num = 2, delayTime = 6800, intervalTime = 4200, resourceId = "100413", pathId = 42, deadGold = 8}
+        ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 4200, resourceId = "100413", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 1, delayTime = 5400, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 8}
     },
     ["round:6"] = {
         delayTime = 42000, award = 20, total = 2,
@@ -61,13 +60,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
     },
     ["round:8"] = {
-        delayTime = 50000, award = 60, total = 6,
+        delayTime = 50000, award = 55, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9900, resourceId = "100103", pathId = 1, deadGold = 44},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6800, resourceId = "100102", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 6300, intervalTime = 6800, resourceId = "100102", pathId = 32, deadGold = 10},
         ["sub_round:4"] = {num = 2, delayTime = 8500, intervalTime = 6800, resourceId = "100102", pathId = 42, deadGold = 10},
-        ["sub_round:5"] = {num = 6, delayTime = 20000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:6"] = {num = 6, delayTime = 20900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 21}
+        ["sub_round:5"] = {num = 5, delayTime = 20000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:6"] = {num = 5, delayTime = 20900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Nobody stops them, but towers may
     ["round:9"] = {
@@ -87,14 +86,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
     },
     ["round:11"] = {
-        delayTime = 45300, award = 85, total = 7,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 5, delayTime = 1100, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
-        ["sub_round:3"] = {num = 5, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
-        ["sub_round:4"] = {num = 13, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 12, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
-        ["sub_round:6"] = {num = 9, delayTime = 10000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:7"] = {num = 9, delayTime = 10900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 21}
+        delayTime = 52000, award = 90, total = 7,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 2, delayTime = 1100, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
+        ["sub_round:4"] = {num = 6, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 6, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
+        ["sub_round:6"] = {num = 12, delayTime = 6000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:7"] = {num = 12, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Everybody, on all four ways
     ["round:12"] = {

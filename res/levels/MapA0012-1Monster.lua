@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {200, 290, 440, 660, 990, 1490}, heroAddExp = 2, addMonsterHp = {95, 102},
+    heroUpLevelLimit = {190, 290, 430, 640, 970, 1450}, heroAddExp = 2, addMonsterHp = {95, 102},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -58,7 +58,7 @@ monster.objects = {
         ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 35}
     },
     ["round:8"] = {
-        delayTime = 51300, award = 75, total = 9,
+        delayTime = 51300, award = 65, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12000, resourceId = "100104", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 4, delayTime = 5000, intervalTime = 4300, resourceId = "100413", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 6400, intervalTime = 4300, resourceId = "100413", pathId = 32, deadGold = 7},
@@ -66,8 +66,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 6, delayTime = 4000, intervalTime = 2900, resourceId = "100401", pathId = 1, deadGold = 4},
         ["sub_round:6"] = {num = 6, delayTime = 5000, intervalTime = 2900, resourceId = "100401", pathId = 31, deadGold = 4},
         ["sub_round:7"] = {num = 5, delayTime = 6450, intervalTime = 2900, resourceId = "100401", pathId = 41, deadGold = 4},
-        ["sub_round:8"] = {num = 9, delayTime = 16000, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:9"] = {num = 9, delayTime = 16900, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 19}
+        ["sub_round:8"] = {num = 7, delayTime = 12000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:9"] = {num = 7, delayTime = 13050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 19}
     },
     ["round:9"] = {
         delayTime = 48000, award = 40, total = 6,
@@ -79,8 +79,8 @@ monster.objects = {
         ["sub_round:6"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 54}
     },
     ["round:10"] = {
-        delayTime = 50000, award = 25, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6200, resourceId = "100103", pathId = 3, deadGold = 39},
+        delayTime = 50000, award = 20, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100103", pathId = 3, deadGold = 39},
         ["sub_round:2"] = {num = 4, delayTime = 6000, intervalTime = 3000, resourceId = "100409", pathId = 1, deadGold = 8},
         ["sub_round:3"] = {num = 4, delayTime = 7500, intervalTime = 3000, resourceId = "100409", pathId = 31, deadGold = 8}
     },
@@ -93,14 +93,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 54}
     },
     ["round:12"] = {
-        delayTime = 48000, award = 110, total = 7,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2300, resourceId = "100413", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 6, delayTime = 1150, intervalTime = 2300, resourceId = "100413", pathId = 31, deadGold = 7},
-        ["sub_round:3"] = {num = 6, delayTime = 1500, intervalTime = 2300, resourceId = "100413", pathId = 41, deadGold = 7},
-        ["sub_round:4"] = {num = 15, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 14, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
-        ["sub_round:6"] = {num = 14, delayTime = 4600, intervalTime = 1800, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:7"] = {num = 13, delayTime = 6400, intervalTime = 1800, resourceId = "100412", pathId = 32, deadGold = 19}
+        delayTime = 56000, award = 105, total = 7,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2300, resourceId = "100413", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 3, delayTime = 1150, intervalTime = 2300, resourceId = "100413", pathId = 31, deadGold = 7},
+        ["sub_round:3"] = {num = 3, delayTime = 1500, intervalTime = 2300, resourceId = "100413", pathId = 41, deadGold = 7},
+        ["sub_round:4"] = {num = 7, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 7, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
+        ["sub_round:6"] = {num = 16, delayTime = 4000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:7"] = {num = 16, delayTime = 5050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 19}
     },
     -- The Knarama has come to work. His deckchair stays empty
     ["round:13"] = {
