@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {310, 470, 700, 1050}, heroAddExp = 2, addMonsterHp = {102, 112},
+    heroUpLevelLimit = {310, 470, 700, 1050}, heroAddExp = 2, addMonsterHp = {108, 115},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,

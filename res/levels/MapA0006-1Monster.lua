@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {470, 700, 1050, 1580}, heroAddExp = 2, addMonsterHp = {108, 116},
+    heroUpLevelLimit = {470, 700, 1050, 1570}, heroAddExp = 2, addMonsterHp = {110, 116},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -43,12 +43,12 @@ monster.objects = {
     },
     -- Light from one side, shadows from the other
     ["round:5"] = {
-        delayTime = 50000, award = 25, total = 5,
+        delayTime = 50000, award = 20, total = 5,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 14},
         ["sub_round:2"] = {num = 1, delayTime = 300, intervalTime = 6000, resourceId = "100409", pathId = 4, deadGold = 14},
         ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 6000, resourceId = "100409", pathId = 6, deadGold = 14},
-        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 15},
-        ["sub_round:5"] = {num = 4, delayTime = 4300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 15}
+        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 15},
+        ["sub_round:5"] = {num = 3, delayTime = 4300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 15}
     },
     -- Mounts above, moles below
     ["round:6"] = {

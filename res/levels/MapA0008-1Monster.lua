@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {250, 380, 560, 850, 1270}, heroAddExp = 2, addMonsterHp = {102, 102},
+    heroUpLevelLimit = {250, 380, 560, 850, 1270}, heroAddExp = 2, addMonsterHp = {99, 104},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {390, 580, 870, 1300, 1960}, heroAddExp = 2, addMonsterHp = {140, 142},
+    heroUpLevelLimit = {410, 620, 930, 1390, 2090}, heroAddExp = 2, addMonsterHp = {146, 148},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -94,19 +94,17 @@ monster.objects = {
         ["sub_round:6"] = {num = 24, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 155, total = 12,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100104", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 3, delayTime = 4000, intervalTime = 16000, resourceId = "100104", pathId = 2, deadGold = 20},
-        ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 16000, resourceId = "100104", pathId = 31, deadGold = 20},
-        ["sub_round:4"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100104", pathId = 32, deadGold = 20},
-        ["sub_round:5"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:6"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:7"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:8"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:9"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
-        ["sub_round:10"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
-        ["sub_round:11"] = {num = 4, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:12"] = {num = 4, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
+        delayTime = 66000, award = 200, total = 10,
+        ["sub_round:1"] = {num = 10, delayTime = 2000, intervalTime = 3100, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 10, delayTime = 3550, intervalTime = 3100, resourceId = "100411", pathId = 32, deadGold = 35},
+        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:6"] = {num = 1, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:7"] = {num = 1, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
+        ["sub_round:8"] = {num = 1, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
+        ["sub_round:9"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:10"] = {num = 4, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {

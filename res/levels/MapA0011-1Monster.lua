@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 200, 310, 460, 690, 1030}, heroAddExp = 2, addMonsterHp = {86, 92},
+    heroUpLevelLimit = {140, 200, 310, 460, 690, 1030}, heroAddExp = 2, addMonsterHp = {84, 88},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -41,15 +41,15 @@ monster.objects = {
     },
     -- Broodkettles let out spiders as they go
     ["round:5"] = {
-        delayTime = 46000, award = 10, total = 3,
+        delayTime = 46000, award = 20, total = 2,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5300, resourceId = "100412", pathId = 2, deadGold = 21},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 5300, resourceId = "100412", pathId = 32, deadGold = 21}
+    },
+    ["round:6"] = {
+        delayTime = 42000, award = 10, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12700, resourceId = "100204", pathId = 1, deadGold = 60},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 4200, resourceId = "100413", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 1, delayTime = 5400, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 8}
-    },
-    ["round:6"] = {
-        delayTime = 42000, award = 20, total = 2,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5300, resourceId = "100412", pathId = 2, deadGold = 21},
-        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 5300, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- At the crossing they turn, and both ways out get the wrong guests
     ["round:7"] = {
