@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {230, 340, 520}, heroAddExp = 2, addMonsterHp = {122, 180},
+    heroUpLevelLimit = {250, 370, 560}, heroAddExp = 2, addMonsterHp = {134, 178},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1500, resourceId = "100401", pathId = 1, deadGold = 10},
@@ -45,18 +45,18 @@ monster.objects = {
         ["sub_round:4"] = {num = 13, delayTime = 17000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     ["round:7"] = {
-        delayTime = 52000, award = 100, total = 3,
-        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 1, deadGold = 29},
+        delayTime = 52000, award = 105, total = 3,
+        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 1, deadGold = 29},
         ["sub_round:2"] = {num = 14, delayTime = 5000, intervalTime = 1300, resourceId = "100301", pathId = 52, deadGold = 10},
         ["sub_round:3"] = {num = 7, delayTime = 11000, intervalTime = 2200, resourceId = "100402", pathId = 51, deadGold = 16}
     },
     -- Everybody
     ["round:8"] = {
-        delayTime = 52000, award = 150, total = 5,
-        ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 2, deadGold = 29},
-        ["sub_round:2"] = {num = 13, delayTime = 2000, intervalTime = 1900, resourceId = "100401", pathId = 51, deadGold = 10},
-        ["sub_round:3"] = {num = 13, delayTime = 2950, intervalTime = 1900, resourceId = "100401", pathId = 1, deadGold = 10},
-        ["sub_round:4"] = {num = 9, delayTime = 8000, intervalTime = 2500, resourceId = "100201", pathId = 52, deadGold = 14},
+        delayTime = 52000, award = 180, total = 5,
+        ["sub_round:1"] = {num = 18, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 2, deadGold = 29},
+        ["sub_round:2"] = {num = 18, delayTime = 2000, intervalTime = 1900, resourceId = "100401", pathId = 51, deadGold = 10},
+        ["sub_round:3"] = {num = 18, delayTime = 2950, intervalTime = 1900, resourceId = "100401", pathId = 1, deadGold = 10},
+        ["sub_round:4"] = {num = 12, delayTime = 8000, intervalTime = 2500, resourceId = "100201", pathId = 52, deadGold = 14},
         ["sub_round:5"] = {num = 15, delayTime = 10000, intervalTime = 1300, resourceId = "100301", pathId = 1, deadGold = 10}
     }
 }

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {410, 610, 920, 1380}, heroAddExp = 2, addMonsterHp = {138, 146},
+    heroUpLevelLimit = {410, 610, 910, 1370}, heroAddExp = 2, addMonsterHp = {138, 146},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -42,12 +42,12 @@ monster.objects = {
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {
-        delayTime = 48000, award = 25, total = 5,
+        delayTime = 48000, award = 20, total = 5,
         ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:2"] = {num = 1, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:3"] = {num = 2, delayTime = 3600, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:4"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
+        ["sub_round:3"] = {num = 1, delayTime = 3600, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:4"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
+        ["sub_round:5"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
     },
     -- Gulpmounts: whoever falls off walks on
     ["round:6"] = {

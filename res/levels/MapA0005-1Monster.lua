@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {310, 470, 700, 1050}, heroAddExp = 2, addMonsterHp = {108, 115},
+    heroUpLevelLimit = {310, 460, 690, 1030}, heroAddExp = 2, addMonsterHp = {108, 115},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -50,14 +50,14 @@ monster.objects = {
     },
     -- Ranks
     ["round:6"] = {
-        delayTime = 54000, award = 70, total = 7,
+        delayTime = 54000, award = 60, total = 7,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
+        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
         ["sub_round:3"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
         ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
         ["sub_round:5"] = {num = 2, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21},
-        ["sub_round:6"] = {num = 5, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:7"] = {num = 5, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:6"] = {num = 4, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:7"] = {num = 4, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {160, 240, 360, 540, 810}, heroAddExp = 2, addMonsterHp = {115, 119},
+    heroUpLevelLimit = {160, 240, 360, 530, 800}, heroAddExp = 2, addMonsterHp = {115, 119},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -32,9 +32,9 @@ monster.objects = {
     },
     -- Both shores for the first time
     ["round:4"] = {
-        delayTime = 50000, award = 30, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 2, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 17},
+        delayTime = 50000, award = 25, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 17},
+        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 17},
         ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 17},
         ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 12700, intervalTime = 8000, resourceId = "100413", pathId = 31, deadGold = 12},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {250, 380, 560, 850, 1270}, heroAddExp = 2, addMonsterHp = {99, 104},
+    heroUpLevelLimit = {250, 370, 560, 840, 1260}, heroAddExp = 2, addMonsterHp = {99, 104},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -45,10 +45,10 @@ monster.objects = {
     },
     -- The heats: twelve Bellysliders, two seconds apart
     ["round:7"] = {
-        delayTime = 50000, award = 25, total = 3,
+        delayTime = 50000, award = 15, total = 3,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7100, resourceId = "100104", pathId = 2, deadGold = 22},
         ["sub_round:2"] = {num = 2, delayTime = 4400, intervalTime = 7100, resourceId = "100104", pathId = 33, deadGold = 22},
-        ["sub_round:3"] = {num = 3, delayTime = 6700, intervalTime = 7100, resourceId = "100104", pathId = 34, deadGold = 22}
+        ["sub_round:3"] = {num = 1, delayTime = 6700, intervalTime = 7100, resourceId = "100104", pathId = 34, deadGold = 22}
     },
     ["round:8"] = {
         delayTime = 52000, award = 90, total = 5,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {410, 620, 930, 1390, 2090}, heroAddExp = 2, addMonsterHp = {146, 148},
+    heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {142, 146},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -14,21 +14,21 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 14}
     },
     ["round:2"] = {
-        delayTime = 55000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5600, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 4, delayTime = 1400, intervalTime = 5600, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 4, delayTime = 2800, intervalTime = 5600, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 5, delayTime = 4200, intervalTime = 5600, resourceId = "100413", pathId = 32, deadGold = 10}
+        delayTime = 55000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5600, resourceId = "100413", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 3, delayTime = 1400, intervalTime = 5600, resourceId = "100413", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 3, delayTime = 2800, intervalTime = 5600, resourceId = "100413", pathId = 31, deadGold = 10},
+        ["sub_round:4"] = {num = 4, delayTime = 4200, intervalTime = 5600, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:3"] = {
-        delayTime = 60000, award = 15, total = 1,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 17000, resourceId = "100203", pathId = 1, deadGold = 36}
+        delayTime = 60000, award = 10, total = 1,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 17000, resourceId = "100203", pathId = 1, deadGold = 36}
     },
     ["round:4"] = {
-        delayTime = 46000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 5100, resourceId = "100402", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 4, delayTime = 3300, intervalTime = 5100, resourceId = "100402", pathId = 2, deadGold = 8},
-        ["sub_round:3"] = {num = 4, delayTime = 4600, intervalTime = 5100, resourceId = "100402", pathId = 31, deadGold = 8},
+        delayTime = 46000, award = 15, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 5100, resourceId = "100402", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 3, delayTime = 3300, intervalTime = 5100, resourceId = "100402", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 4600, intervalTime = 5100, resourceId = "100402", pathId = 31, deadGold = 8},
         ["sub_round:4"] = {num = 3, delayTime = 5900, intervalTime = 5100, resourceId = "100402", pathId = 32, deadGold = 8}
     },
     ["round:5"] = {
@@ -49,13 +49,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 10700, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:7"] = {
-        delayTime = 54000, award = 75, total = 6,
+        delayTime = 54000, award = 60, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 2, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 2, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
-        ["sub_round:5"] = {num = 12, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 12, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
+        ["sub_round:5"] = {num = 9, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 9, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
         delayTime = 62000, award = 35, total = 6,
@@ -94,17 +94,17 @@ monster.objects = {
         ["sub_round:6"] = {num = 24, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 200, total = 10,
-        ["sub_round:1"] = {num = 10, delayTime = 2000, intervalTime = 3100, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 10, delayTime = 3550, intervalTime = 3100, resourceId = "100411", pathId = 32, deadGold = 35},
+        delayTime = 66000, award = 255, total = 10,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 2900, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 14, delayTime = 1450, intervalTime = 2900, resourceId = "100411", pathId = 32, deadGold = 35},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:6"] = {num = 1, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:7"] = {num = 1, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
-        ["sub_round:8"] = {num = 1, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
+        ["sub_round:6"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:7"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
+        ["sub_round:8"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
         ["sub_round:9"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:10"] = {num = 4, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
+        ["sub_round:10"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 200, 310, 460, 690, 1030}, heroAddExp = 2, addMonsterHp = {84, 88},
+    heroUpLevelLimit = {140, 220, 330, 490, 730, 1100}, heroAddExp = 2, addMonsterHp = {84, 88},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -86,14 +86,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
     },
     ["round:11"] = {
-        delayTime = 52000, award = 90, total = 7,
+        delayTime = 58000, award = 115, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 2, delayTime = 1100, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
         ["sub_round:3"] = {num = 3, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
         ["sub_round:4"] = {num = 6, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
         ["sub_round:5"] = {num = 6, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
-        ["sub_round:6"] = {num = 12, delayTime = 6000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:7"] = {num = 12, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21}
+        ["sub_round:6"] = {num = 16, delayTime = 4000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:7"] = {num = 16, delayTime = 5050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Everybody, on all four ways
     ["round:12"] = {

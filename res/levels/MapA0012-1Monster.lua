@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {200, 300, 450, 670, 1010, 1510}, heroAddExp = 2, addMonsterHp = {95, 102},
+    heroUpLevelLimit = {200, 300, 440, 670, 1000, 1500}, heroAddExp = 2, addMonsterHp = {95, 102},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -45,11 +45,11 @@ monster.objects = {
     },
     -- Nobody to be seen
     ["round:6"] = {
-        delayTime = 42000, award = 15, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 4500, resourceId = "100102", pathId = 31, deadGold = 9},
-        ["sub_round:3"] = {num = 3, delayTime = 1000, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 9},
-        ["sub_round:4"] = {num = 3, delayTime = 3200, intervalTime = 4500, resourceId = "100102", pathId = 32, deadGold = 9}
+        delayTime = 42000, award = 10, total = 4,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 9},
+        ["sub_round:2"] = {num = 2, delayTime = 2200, intervalTime = 4500, resourceId = "100102", pathId = 31, deadGold = 9},
+        ["sub_round:3"] = {num = 2, delayTime = 1000, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 9},
+        ["sub_round:4"] = {num = 2, delayTime = 3200, intervalTime = 4500, resourceId = "100102", pathId = 32, deadGold = 9}
     },
     ["round:7"] = {
         delayTime = 48000, award = 20, total = 3,
