@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {410, 610, 910, 1370}, heroAddExp = 2, addMonsterHp = {138, 146},
+    heroUpLevelLimit = {400, 600, 910, 1360}, heroAddExp = 2, addMonsterHp = {133, 140},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -35,8 +35,8 @@ monster.objects = {
     },
     -- Delvers alone: arrows and shells miss them. Then a rush for those who look at the ground
     ["round:4"] = {
-        delayTime = 54000, award = 30, total = 3,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
+        delayTime = 54000, award = 20, total = 3,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 7, delayTime = 22000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 6},
         ["sub_round:3"] = {num = 7, delayTime = 22750, intervalTime = 1500, resourceId = "100106", pathId = 3, deadGold = 6}
     },

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {310, 460, 690, 1030}, heroAddExp = 2, addMonsterHp = {108, 115},
+    heroUpLevelLimit = {300, 450, 680, 1010}, heroAddExp = 2, addMonsterHp = {108, 115},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -41,12 +41,12 @@ monster.objects = {
     },
     -- Below on one side, above on the other
     ["round:5"] = {
-        delayTime = 52000, award = 35, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 18},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
-        ["sub_round:3"] = {num = 5, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:4"] = {num = 5, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
-        ["sub_round:5"] = {num = 5, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
+        delayTime = 52000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 18},
+        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
+        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
     },
     -- Ranks
     ["round:6"] = {

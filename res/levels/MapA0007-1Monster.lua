@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {160, 240, 360, 530, 800}, heroAddExp = 2, addMonsterHp = {115, 119},
+    heroUpLevelLimit = {160, 240, 350, 530, 790}, heroAddExp = 2, addMonsterHp = {112, 118},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -72,13 +72,12 @@ monster.objects = {
         ["sub_round:8"] = {num = 8, delayTime = 16900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 35, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 20000, resourceId = "100203", pathId = 2, deadGold = 45},
-        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
-        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100202", pathId = 1, deadGold = 14},
-        ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 13000, resourceId = "100202", pathId = 31, deadGold = 14},
-        ["sub_round:5"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14},
-        ["sub_round:6"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
+        delayTime = 56000, award = 30, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
+        ["sub_round:2"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100202", pathId = 1, deadGold = 14},
+        ["sub_round:3"] = {num = 2, delayTime = 10300, intervalTime = 13000, resourceId = "100202", pathId = 31, deadGold = 14},
+        ["sub_round:4"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14},
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     },
     ["round:10"] = {
         delayTime = 54000, award = 130, total = 5,

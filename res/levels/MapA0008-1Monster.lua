@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {250, 370, 560, 840, 1260}, heroAddExp = 2, addMonsterHp = {99, 104},
+    heroUpLevelLimit = {240, 360, 550, 820, 1230}, heroAddExp = 2, addMonsterHp = {99, 104},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -88,15 +88,15 @@ monster.objects = {
     },
     -- The final: some slide uphill
     ["round:12"] = {
-        delayTime = 60000, award = 185, total = 9,
+        delayTime = 60000, award = 165, total = 9,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 14000, resourceId = "100104", pathId = 2, deadGold = 22},
         ["sub_round:2"] = {num = 2, delayTime = 6700, intervalTime = 14000, resourceId = "100104", pathId = 33, deadGold = 22},
         ["sub_round:3"] = {num = 2, delayTime = 11300, intervalTime = 14000, resourceId = "100104", pathId = 34, deadGold = 22},
         ["sub_round:4"] = {num = 2, delayTime = 4000, intervalTime = 16800, resourceId = "100104", pathId = 1, deadGold = 22},
         ["sub_round:5"] = {num = 2, delayTime = 9600, intervalTime = 16800, resourceId = "100104", pathId = 31, deadGold = 22},
         ["sub_round:6"] = {num = 2, delayTime = 15200, intervalTime = 16800, resourceId = "100104", pathId = 32, deadGold = 22},
-        ["sub_round:7"] = {num = 13, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:8"] = {num = 13, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
+        ["sub_round:7"] = {num = 10, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:8"] = {num = 10, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
         ["sub_round:9"] = {num = 8, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 53}
     }
 }

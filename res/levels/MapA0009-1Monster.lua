@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {142, 146},
+    heroUpLevelLimit = {430, 640, 960, 1450, 2170}, heroAddExp = 2, addMonsterHp = {142, 146},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -49,10 +49,10 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 10700, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:7"] = {
-        delayTime = 54000, award = 60, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 2, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 2, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
+        delayTime = 54000, award = 55, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 1, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 2, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
         ["sub_round:5"] = {num = 9, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
         ["sub_round:6"] = {num = 9, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
@@ -67,12 +67,12 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 17600, intervalTime = 20400, resourceId = "100101", pathId = 31, deadGold = 25}
     },
     ["round:9"] = {
-        delayTime = 62000, award = 80, total = 9,
+        delayTime = 62000, award = 75, total = 9,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 13600, resourceId = "100302", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 3, delayTime = 3400, intervalTime = 13600, resourceId = "100302", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 6800, intervalTime = 13600, resourceId = "100302", pathId = 31, deadGold = 18},
         ["sub_round:4"] = {num = 2, delayTime = 10200, intervalTime = 13600, resourceId = "100302", pathId = 32, deadGold = 18},
-        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:6"] = {num = 1, delayTime = 11300, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:7"] = {num = 1, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36},
         ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
@@ -80,9 +80,9 @@ monster.objects = {
     },
     -- Mittenspiders, four lines thick
     ["round:10"] = {
-        delayTime = 60000, award = 85, total = 2,
-        ["sub_round:1"] = {num = 18, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
-        ["sub_round:2"] = {num = 18, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 32, deadGold = 16}
+        delayTime = 60000, award = 70, total = 2,
+        ["sub_round:1"] = {num = 15, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 15, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 32, deadGold = 16}
     },
     ["round:11"] = {
         delayTime = 62000, award = 150, total = 6,
@@ -94,7 +94,7 @@ monster.objects = {
         ["sub_round:6"] = {num = 24, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 255, total = 10,
+        delayTime = 66000, award = 285, total = 10,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 2900, resourceId = "100411", pathId = 1, deadGold = 35},
         ["sub_round:2"] = {num = 14, delayTime = 1450, intervalTime = 2900, resourceId = "100411", pathId = 32, deadGold = 35},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
@@ -103,8 +103,8 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
         ["sub_round:7"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
         ["sub_round:8"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
-        ["sub_round:9"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:10"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
+        ["sub_round:9"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
+        ["sub_round:10"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {

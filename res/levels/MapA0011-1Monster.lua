@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 220, 330, 490, 730, 1100}, heroAddExp = 2, addMonsterHp = {84, 88},
+    heroUpLevelLimit = {160, 240, 360, 540, 810, 1210}, heroAddExp = 2, addMonsterHp = {84, 86},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -97,7 +97,7 @@ monster.objects = {
     },
     -- Everybody, on all four ways
     ["round:12"] = {
-        delayTime = 60000, award = 100, total = 14,
+        delayTime = 60000, award = 145, total = 13,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 60},
         ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 60},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 11},
@@ -106,12 +106,11 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 6000, intervalTime = 6800, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:7"] = {num = 2, delayTime = 9400, intervalTime = 6800, resourceId = "100303", pathId = 34, deadGold = 21},
         ["sub_round:8"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 44},
-        ["sub_round:9"] = {num = 2, delayTime = 20000, intervalTime = 6800, resourceId = "100412", pathId = 2, deadGold = 21},
-        ["sub_round:10"] = {num = 1, delayTime = 22300, intervalTime = 6800, resourceId = "100412", pathId = 32, deadGold = 21},
-        ["sub_round:11"] = {num = 1, delayTime = 24500, intervalTime = 6800, resourceId = "100412", pathId = 42, deadGold = 21},
-        ["sub_round:12"] = {num = 2, delayTime = 30000, intervalTime = 2500, resourceId = "100409", pathId = 1, deadGold = 8},
-        ["sub_round:13"] = {num = 2, delayTime = 31300, intervalTime = 2500, resourceId = "100409", pathId = 31, deadGold = 8},
-        ["sub_round:14"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
+        ["sub_round:9"] = {num = 9, delayTime = 14000, intervalTime = 2100, resourceId = "100412", pathId = 2, deadGold = 21},
+        ["sub_round:10"] = {num = 9, delayTime = 15050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21},
+        ["sub_round:11"] = {num = 2, delayTime = 30000, intervalTime = 2500, resourceId = "100409", pathId = 1, deadGold = 8},
+        ["sub_round:12"] = {num = 2, delayTime = 31300, intervalTime = 2500, resourceId = "100409", pathId = 31, deadGold = 8},
+        ["sub_round:13"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
     }
 }
 
