@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {300, 450, 680, 1010}, heroAddExp = 2, addMonsterHp = {108, 115},
+    heroUpLevelLimit = {280, 420, 640, 950}, heroAddExp = 2, addMonsterHp = {108, 115},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -43,7 +43,7 @@ monster.objects = {
     ["round:5"] = {
         delayTime = 52000, award = 20, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 18},
-        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:4"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
         ["sub_round:5"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
@@ -61,24 +61,26 @@ monster.objects = {
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {
-        delayTime = 54000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 53},
+        delayTime = 54000, award = 25, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 53},
         ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
         ["sub_round:3"] = {num = 2, delayTime = 8300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7}
+        ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:5"] = {num = 3, delayTime = 14000, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:6"] = {num = 3, delayTime = 15600, intervalTime = 3200, resourceId = "100402", pathId = 4, deadGold = 12}
     },
     -- They change sides
     ["round:8"] = {
-        delayTime = 59600, award = 110, total = 9,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:4"] = {num = 3, delayTime = 4300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:5"] = {num = 3, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
-        ["sub_round:6"] = {num = 9, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:7"] = {num = 9, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
-        ["sub_round:8"] = {num = 6, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:9"] = {num = 6, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
+        delayTime = 59600, award = 70, total = 9,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
+        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
+        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:4"] = {num = 2, delayTime = 4300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:5"] = {num = 2, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
+        ["sub_round:6"] = {num = 6, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:7"] = {num = 6, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
+        ["sub_round:8"] = {num = 4, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
+        ["sub_round:9"] = {num = 4, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
     },
     -- Luggage on the sunny side
     ["round:9"] = {

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {160, 240, 350, 530, 790}, heroAddExp = 2, addMonsterHp = {112, 118},
+    heroUpLevelLimit = {160, 250, 370, 550, 830}, heroAddExp = 2, addMonsterHp = {112, 118},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -40,16 +40,20 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 12700, intervalTime = 8000, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:6"] = {num = 2, delayTime = 15300, intervalTime = 8000, resourceId = "100413", pathId = 32, deadGold = 12}
     },
-    -- Mothlancers, one by one over the north: the riders walk on
+    -- A Mothlancer over the north: its rider walks on
     ["round:5"] = {
-        delayTime = 54000, award = 5, total = 1,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 45}
+        delayTime = 54000, award = 15, total = 3,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 45},
+        ["sub_round:2"] = {num = 5, delayTime = 8000, intervalTime = 3600, resourceId = "100401", pathId = 1, deadGold = 6},
+        ["sub_round:3"] = {num = 5, delayTime = 9800, intervalTime = 3600, resourceId = "100401", pathId = 32, deadGold = 6}
     },
     ["round:6"] = {
-        delayTime = 42000, award = 10, total = 3,
+        delayTime = 42000, award = 20, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 13},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6000, resourceId = "100409", pathId = 31, deadGold = 13},
-        ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13}
+        ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13},
+        ["sub_round:4"] = {num = 6, delayTime = 10000, intervalTime = 2700, resourceId = "100401", pathId = 2, deadGold = 6},
+        ["sub_round:5"] = {num = 6, delayTime = 11350, intervalTime = 2700, resourceId = "100401", pathId = 34, deadGold = 6}
     },
     ["round:7"] = {
         delayTime = 56000, award = 40, total = 5,
@@ -59,7 +63,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 4, delayTime = 15300, intervalTime = 4000, resourceId = "100106", pathId = 33, deadGold = 4},
         ["sub_round:5"] = {num = 4, delayTime = 16700, intervalTime = 4000, resourceId = "100106", pathId = 34, deadGold = 4}
     },
-    -- Nothing but Mittenspiders, round the whole lake
+    -- Mittenspiders round the whole lake, then ranks along the south
     ["round:8"] = {
         delayTime = 52000, award = 90, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4900, resourceId = "100413", pathId = 1, deadGold = 12},

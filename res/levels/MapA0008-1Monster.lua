@@ -43,7 +43,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100302", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 2, delayTime = 12500, intervalTime = 13000, resourceId = "100302", pathId = 31, deadGold = 20}
     },
-    -- The heats: twelve Bellysliders, two seconds apart
+    -- The heats: five Bellysliders, two seconds apart
     ["round:7"] = {
         delayTime = 50000, award = 15, total = 3,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7100, resourceId = "100104", pathId = 2, deadGold = 22},

@@ -78,7 +78,7 @@ monster.objects = {
         ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
         ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
     },
-    -- Mittenspiders, four lines thick
+    -- Two long ranks, and pie for everybody
     ["round:10"] = {
         delayTime = 60000, award = 70, total = 2,
         ["sub_round:1"] = {num = 15, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},

@@ -39,12 +39,12 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 21400, intervalTime = 2800, resourceId = "100401", pathId = 31, deadGold = 4},
         ["sub_round:5"] = {num = 2, delayTime = 21900, intervalTime = 2800, resourceId = "100401", pathId = 41, deadGold = 4}
     },
-    -- Broodkettles let out spiders as they go
     ["round:5"] = {
         delayTime = 46000, award = 20, total = 2,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5300, resourceId = "100412", pathId = 2, deadGold = 21},
         ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 5300, resourceId = "100412", pathId = 32, deadGold = 21}
     },
+    -- Broodkettles let out spiders as they go
     ["round:6"] = {
         delayTime = 42000, award = 10, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12700, resourceId = "100204", pathId = 1, deadGold = 60},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {200, 300, 440, 670, 1000, 1500}, heroAddExp = 2, addMonsterHp = {95, 102},
+    heroUpLevelLimit = {190, 280, 430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {95, 102},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -45,15 +45,15 @@ monster.objects = {
     },
     -- Nobody to be seen
     ["round:6"] = {
-        delayTime = 42000, award = 10, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 2, delayTime = 2200, intervalTime = 4500, resourceId = "100102", pathId = 31, deadGold = 9},
-        ["sub_round:3"] = {num = 2, delayTime = 1000, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 9},
-        ["sub_round:4"] = {num = 2, delayTime = 3200, intervalTime = 4500, resourceId = "100102", pathId = 32, deadGold = 9}
+        delayTime = 42000, award = 5, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 9},
+        ["sub_round:2"] = {num = 1, delayTime = 2200, intervalTime = 4500, resourceId = "100102", pathId = 31, deadGold = 9},
+        ["sub_round:3"] = {num = 1, delayTime = 1000, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 9},
+        ["sub_round:4"] = {num = 1, delayTime = 3200, intervalTime = 4500, resourceId = "100102", pathId = 32, deadGold = 9}
     },
     ["round:7"] = {
-        delayTime = 48000, award = 20, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5700, resourceId = "100203", pathId = 3, deadGold = 26},
+        delayTime = 48000, award = 15, total = 3,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 5700, resourceId = "100203", pathId = 3, deadGold = 26},
         ["sub_round:2"] = {num = 1, delayTime = 3000, intervalTime = 10200, resourceId = "100407", pathId = 2, deadGold = 35},
         ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 35}
     },
@@ -70,13 +70,12 @@ monster.objects = {
         ["sub_round:9"] = {num = 7, delayTime = 13050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 19}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 40, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7200, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:2"] = {num = 2, delayTime = 2400, intervalTime = 7200, resourceId = "100412", pathId = 31, deadGold = 19},
+        delayTime = 48000, award = 30, total = 5,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7200, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:2"] = {num = 1, delayTime = 2400, intervalTime = 7200, resourceId = "100412", pathId = 31, deadGold = 19},
         ["sub_round:3"] = {num = 2, delayTime = 4800, intervalTime = 7200, resourceId = "100412", pathId = 41, deadGold = 19},
         ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 14300, resourceId = "100204", pathId = 2, deadGold = 54},
-        ["sub_round:5"] = {num = 1, delayTime = 13200, intervalTime = 14300, resourceId = "100204", pathId = 32, deadGold = 54},
-        ["sub_round:6"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 54}
+        ["sub_round:5"] = {num = 1, delayTime = 13200, intervalTime = 14300, resourceId = "100204", pathId = 32, deadGold = 54}
     },
     ["round:10"] = {
         delayTime = 50000, award = 20, total = 3,
