@@ -76,7 +76,7 @@ monster.objects = {
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 68000, award = 250, total = 9,
+        delayTime = 72000, award = 250, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 24},

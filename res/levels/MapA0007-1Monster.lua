@@ -48,12 +48,12 @@ monster.objects = {
         ["sub_round:3"] = {num = 5, delayTime = 9800, intervalTime = 3600, resourceId = "100401", pathId = 32, deadGold = 6}
     },
     ["round:6"] = {
-        delayTime = 42000, award = 20, total = 5,
+        delayTime = 44000, award = 20, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 13},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6000, resourceId = "100409", pathId = 31, deadGold = 13},
         ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13},
-        ["sub_round:4"] = {num = 6, delayTime = 10000, intervalTime = 2700, resourceId = "100401", pathId = 2, deadGold = 6},
-        ["sub_round:5"] = {num = 6, delayTime = 11350, intervalTime = 2700, resourceId = "100401", pathId = 34, deadGold = 6}
+        ["sub_round:4"] = {num = 6, delayTime = 6000, intervalTime = 2700, resourceId = "100401", pathId = 2, deadGold = 6},
+        ["sub_round:5"] = {num = 6, delayTime = 7350, intervalTime = 2700, resourceId = "100401", pathId = 34, deadGold = 6}
     },
     ["round:7"] = {
         delayTime = 56000, award = 40, total = 5,
@@ -84,7 +84,7 @@ monster.objects = {
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
     },
     ["round:10"] = {
-        delayTime = 54000, award = 130, total = 5,
+        delayTime = 56000, award = 130, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
         ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},

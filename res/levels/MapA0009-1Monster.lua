@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {430, 640, 960, 1450, 2170}, heroAddExp = 2, addMonsterHp = {142, 146},
+    heroUpLevelLimit = {380, 570, 860, 1290, 1930}, heroAddExp = 2, addMonsterHp = {142, 146},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -85,7 +85,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 15, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 32, deadGold = 16}
     },
     ["round:11"] = {
-        delayTime = 62000, award = 150, total = 6,
+        delayTime = 67000, award = 150, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 2, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
         ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
@@ -94,17 +94,14 @@ monster.objects = {
         ["sub_round:6"] = {num = 24, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 285, total = 10,
-        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 2900, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 14, delayTime = 1450, intervalTime = 2900, resourceId = "100411", pathId = 32, deadGold = 35},
+        delayTime = 66000, award = 180, total = 7,
+        ["sub_round:1"] = {num = 8, delayTime = 20000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 8, delayTime = 21750, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:6"] = {num = 2, delayTime = 8000, intervalTime = 20400, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:7"] = {num = 2, delayTime = 14800, intervalTime = 20400, resourceId = "100407", pathId = 2, deadGold = 48},
-        ["sub_round:8"] = {num = 2, delayTime = 21600, intervalTime = 20400, resourceId = "100407", pathId = 31, deadGold = 48},
-        ["sub_round:9"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:10"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
+        ["sub_round:6"] = {num = 5, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 48},
+        ["sub_round:7"] = {num = 5, delayTime = 2100, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 48}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
