@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {380, 570, 860, 1290, 1930}, heroAddExp = 2, addMonsterHp = {142, 146},
+    heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {153, 155},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
@@ -105,14 +105,16 @@ monster.objects = {
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
-        delayTime = 60000, award = 215, total = 7,
+        delayTime = 60000, award = 310, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
-        ["sub_round:2"] = {num = 20, delayTime = 10000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:3"] = {num = 20, delayTime = 10900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18},
+        ["sub_round:2"] = {num = 20, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:3"] = {num = 20, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18},
         ["sub_round:4"] = {num = 2, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:5"] = {num = 2, delayTime = 56300, intervalTime = 9200, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:6"] = {num = 1, delayTime = 58600, intervalTime = 9200, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:7"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36}
+        ["sub_round:7"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36},
+        ["sub_round:8"] = {num = 9, delayTime = 4000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:9"] = {num = 9, delayTime = 5750, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35}
     }
 }
 
