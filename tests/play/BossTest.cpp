@@ -143,13 +143,17 @@ TEST_P(BossPages, FitEveryScreen) {
     field.come("100416", 14);
     field.cast(field.come("100504", 7), "130414");
     field.picture(2, "buttons");
-    for (const char* boss : {"100502", "100501"}) {
-        field.ui().showBossKillLayer(boss);
-        field.picture(0.4, std::string(boss) + "-opens");
-        field.picture(2.5, boss);
-        field.player.click("confirmBtn");
-        field.player.skip(2);
-    }
+    for (const Language language : {Language::CN, Language::EN})
+        for (const char* boss : {"100502", "100501","100503","100504","100505"}) {
+            GlobalData::setLanguage(language);
+            const std::string name = boss + std::string(language == Language::CN ? "" : " English");
+            field.ui().showBossKillLayer(boss);
+            field.picture(0.4, name + " opens");
+            field.picture(2.5, name);
+            field.player.click("confirmBtn");
+            field.picture(0.3, name + " paid");
+            field.player.skip(2);
+        }
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, BossPages,

@@ -113,6 +113,32 @@ INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12}),
                          nameOf);
 
+// What a sign says is tapped as often as what it points at.
+TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
+    Player player;
+    GlobalData::setHeroInFight({"110202", "", ""});
+    enterBattle(1);
+    player.waitFor("BattleUI");
+    readPages(player);
+    const auto tapWords = [&player] {
+        player.skip(0.3);
+        const Node& words = *player.waitFor("TipsBoxPanel").find("words");
+        player.click(words.toStage().apply({5, words.size().height / 2}));
+        player.skip(0.3);
+    };
+    tapWords();
+    EXPECT_TRUE(player.sees("160101")) << "the slot's ring";
+    for (int taps = 0; taps < 2; ++taps) player.click("160101");
+    tapWords();
+    EXPECT_EQ(BattleDataManager::getCurRound(), 1);
+    readPages(player);
+
+    runningBattle(player)->map_.uiLayer->guideWhenRoundStart(3);
+    for (int i = 0; i < 300 && !player.sees("finger"); ++i) player.skip(0.1);
+    tapWords();
+    EXPECT_FALSE(runningBattle(player)->selectedSkillId.empty());
+}
+
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     Player player;
     GlobalData::setHeroInFight({"110202", "", ""});
