@@ -76,7 +76,6 @@ BattleUI::BattleUI() {
     hideMarkers();
     weather_.show(BattleDataManager::getWeather());
 
-    place(std::make_shared<BossTimeLayer>());
     const Vec2 counters{145 * s, screen.height - 52 * s};
     goalPanel_ = place(std::make_shared<GoalPanel>(), counters);
     infoPanel = place(std::make_shared<InfoPanel>(), counters);
@@ -94,6 +93,7 @@ BattleUI::BattleUI() {
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
+    place(std::make_shared<BossTimeLayer>());
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
     soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>(*this));
