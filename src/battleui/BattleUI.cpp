@@ -74,7 +74,6 @@ BattleUI::BattleUI() {
     skillRange = &add(std::make_shared<Sprite>("ui/fight/manualSkillRange.png"), behindPanels);
     marker_ = &add(std::make_shared<Sprite>(), behindPanels);
     hideMarkers();
-    weather_.show(BattleDataManager::getWeather());
 
     const Vec2 counters{145 * s, screen.height - 52 * s};
     goalPanel_ = place(std::make_shared<GoalPanel>(), counters);
@@ -102,6 +101,7 @@ BattleUI::BattleUI() {
     flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
     guides_ = place(std::make_shared<BattleGuides>(*this));
     listenToBattle();
+    updateWeather();
 }
 
 void BattleUI::addPauseButton() {

@@ -142,9 +142,13 @@ void BattleGuides::tick(double seconds) {
     box->stepAside([this](Vec2 place) { return battleUI_.isCovered(place); });
 }
 
+// Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
 Vec2 BattleGuides::meant(Vec2 tap) const {
     const auto box = box_.lock();
     if (!box || !box->isVisible() || !box->isOnWords(tap)) return tap;
+    const bool isHandFull = !rt->selectedSkillId.empty() || battleUI_.selectedHero();
+    const bool isForPlace = hint_->box == TipsBox::CastSkillHere || hint_->box == TipsBox::SendHeroHere;
+    if (isHandFull != isForPlace) return tap;
     const ObjectBase* target = rt->map_.getObject(hint_->target);
     const Vec2 place = target ? target->centre() : hint_->place;
     return rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
