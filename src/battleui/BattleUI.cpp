@@ -174,9 +174,7 @@ void BattleUI::tick(double seconds) {
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
-    std::vector<Node*> controls = controlsOverMap();
-    controls.push_back(rmbSkillBtnPanel);
-    ClearView::showWhoLeaves(controls, rt->map_, seconds);
+    ClearView::showWhoLeaves(allOverMap(), rt->map_, seconds);
 }
 
 bool BattleUI::isCovered(Vec2 place) const {
@@ -206,6 +204,14 @@ std::vector<Node*> BattleUI::controlsOverMap() const {
         for (const auto& button : column->children()) controls.push_back(button.get());
     return controls;
 }
+
+std::vector<Node*> BattleUI::allOverMap() const {
+    std::vector<Node*> controls = controlsOverMap();
+    controls.push_back(rmbSkillBtnPanel);
+    return controls;
+}
+
+bool BattleUI::isHidden(const Rect& place) const { return ClearView::hides(allOverMap(), place); }
 
 // The heroes have learned their skills, and all buttons are there.
 void BattleUI::onShowHeroSkill() {

@@ -81,6 +81,8 @@ class BattleUI : public Node, public BattleInterface {
     void addPage(std::shared_ptr<ModalPage> page);
     // Whether a button takes the taps there, or the ones beside it.
     bool isCovered(Vec2 place) const;
+    // Whether any part of it lies under what always lies over the map.
+    bool isHidden(const Rect& place) const;
     // Who waits for his place on the map.
     std::optional<int> selectedHero() const;
     // Around a slot, a tower or an altar.
@@ -102,6 +104,7 @@ class BattleUI : public Node, public BattleInterface {
     void showResult(int stars);
     void makeWayForRings();
     std::vector<Node*> controlsOverMap() const;
+    std::vector<Node*> allOverMap() const;
     void onShowHeroSkill();
     void updateWeather();
     void onUpdateDiamondCount();

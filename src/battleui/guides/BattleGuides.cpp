@@ -139,7 +139,7 @@ void BattleGuides::tick(double seconds) {
     if (!box) return;
     box->setVisible(true);
     if (hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
-    box->stepAside([this](Vec2 place) { return battleUI_.isCovered(place); });
+    box->stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.

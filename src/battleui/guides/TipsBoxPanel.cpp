@@ -37,14 +37,12 @@ TipsBoxPanel::TipsBoxPanel(TipsBox words, Widget* button) {
                  }});
 }
 
-void TipsBoxPanel::stepAside(const std::function<bool(Vec2)>& isCovered) {
-    const double reach = box_->size().width / 3;
+void TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
+    const double reach = 0.4 * box_->size().width;
     const auto isSeen = [&](double x) {
         box_->setPosition({x, box_->position().y});
-        const Rect place = box_->placeOnStage();
-        const double y = place.centre().y;
-        return place.x >= 0 && place.x + place.width <= stage().size().width && !isCovered({place.x, y}) &&
-               !isCovered({place.x + place.width, y});
+        const Rect words = box_->placeOnStage();
+        return words.x >= 0 && words.x + words.width <= stage().size().width && !isHidden(words);
     };
     if (!isSeen(0) && !isSeen(-reach) && !isSeen(reach)) isSeen(0);
 }

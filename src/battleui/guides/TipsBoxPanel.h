@@ -27,8 +27,8 @@ class TipsBoxPanel : public Node {
     // Over a button, which then hears such taps; whoever puts it over the map asks isOnWords.
     explicit TipsBoxPanel(TipsBox words, Widget* button = nullptr);
     bool isOnWords(Vec2 stagePoint) const { return box_->covers(stagePoint); }
-    // The words step aside from what covers a point of the stage, as far as the arrow reaches.
-    void stepAside(const std::function<bool(Vec2)>& isCovered);
+    // The words step aside from where they would be hidden, as far as the arrow reaches.
+    void stepAside(const std::function<bool(const Rect&)>& isHidden);
 
  private:
     Node* box_;
