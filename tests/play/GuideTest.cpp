@@ -95,8 +95,10 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.picture("step " + std::to_string(100 + pictures++));
         }
         const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
-        if (const Node* sign = player.find("TipsBoxPanel"); sign && !ui.find("TipsBoxPanel"))
-            EXPECT_FALSE(ui.isHidden(sign->find("box")->placeOnStage())) << player.picture("hidden sign");
+        const Node* sign = player.find("TipsBoxPanel");
+        const bool isOverMap = sign && !ui.find("TipsBoxPanel");
+        EXPECT_FALSE(isOverMap && ui.isHidden(sign->find("box")->placeOnStage()))
+            << player.picture("hidden sign");
         followGuides(player);
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
