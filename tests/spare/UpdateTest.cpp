@@ -38,10 +38,13 @@ struct Update : testing::Test {
 TEST_F(Update, FetchesOnePackageAfterTheOther) {
     server.addPackage(1001, {{"res/words.txt", "new"}, {"res/deep/er.txt", "first"}});
     server.addPackage(1002, {{"res/deep/er.txt", "second"}});
+    writeFile(home / "testRes/res/kept.txt", "kept");
+    rename(home / "testRes", home / "testRes.old");  // an earlier update ended just then
     run(server.settings(), 1002);
     EXPECT_EQ(opened, "EnterChooseUI");
     EXPECT_EQ(server.asked, "1001.zip.sum 1001.zip 1002.zip.sum 1002.zip ");
     EXPECT_EQ(content("testRes/res/words.txt") + content("testRes/res/deep/er.txt"), "newsecond");
+    EXPECT_EQ(content("testRes/res/kept.txt"), "kept");
     EXPECT_EQ(content("version.json"), R"({"version":1002})");
 }
 
@@ -85,6 +88,12 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
              its.addPackage(1001, {{"/tmp/out.txt", "!"}});
          },
          unpacking},
+        {"a folder where a file was",
+         [](auto& its, auto&) {
+             its.addPackage(1001, {{"res/words.txt/new.txt", "!"}});
+         },
+         unpacking},
+        {"a full disk", [&](auto&, auto&) { create_symlink("/dev/full", home / "testRes.zip"); }, unpacking},
         {"a link",
          [](auto& its, auto&) {
              its.addPackage(1001, {{"res/link", "-> /tmp"}});
