@@ -7,6 +7,7 @@
 #include <set>
 #include <unordered_map>
 
+#include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/data/Fresh.h"
 #include "engine/data/Json.h"
@@ -15,6 +16,8 @@
 #include "engine/drawing/Background.h"
 #include "engine/drawing/Texture.h"
 #include "engine/drawing/Window.h"
+
+namespace fs = std::filesystem;
 
 namespace {
 struct TextHash {
@@ -53,22 +56,33 @@ Picture pictureFrom(const Value& entry, Texture* sheet) {
     return made;
 }
 
+// Files of their own that lie in a folder before that of the index: an update that brings a single picture.
+void preferLooseOnes(const fs::path& indexFolder) {
+    for (const fs::path& folder : environment().resourceFolders) {
+        if (folder == indexFolder) return;
+        std::error_code ignored;
+        for (const auto& file : fs::recursive_directory_iterator(folder, ignored))
+            album().pictures.erase(file.path().lexically_relative(folder).generic_string());
+    }
+}
+
 void readIndex() {
     album().indexRead = true;
-    const auto text = readResource("pictures.json");
-    if (!text) return log("pictures.json is missing: no pictures");
-    const JsonResult index = readJson(*text);
+    const auto file = findResource("pictures.json");
+    if (!file) return log("pictures.json is missing: no pictures");
+    const JsonResult index = readJson(readFile(*file).value_or(""));
     if (!index.error.empty()) return logError("pictures.json: " + index.error);
     for (const auto& [name, sheet] : index.value["sheets"].record()) {
-        const auto file = findResource(sheet["file"].text());
+        const auto drawn = findResource(sheet["file"].text());
         album().sheets[name] = std::make_unique<Texture>(
-            file.value_or(sheet["file"].text()), sheet["size"][0].integer(), sheet["size"][1].integer());
+            drawn.value_or(sheet["file"].text()), sheet["size"][0].integer(), sheet["size"][1].integer());
     }
     for (const auto& [name, entry] : index.value["pictures"].record()) {
         const auto sheet = album().sheets.find(entry["sheet"].text());
         album().pictures[name] =
             pictureFrom(entry, sheet == album().sheets.end() ? nullptr : sheet->second.get());
     }
+    preferLooseOnes(file->parent_path());
     album().hasIndex = true;
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 // Pictures by name, as the game asks for them ("ui/fight/pause.png"). The workshop has packed them into a few
-// sheets and written an index; a loose file of the same name in a resource folder goes before it.
+// sheets and written an index; a file of its own in an earlier resource folder goes before it.
 //
 // Sizes are those of a 1280 x 720 screen, whatever the resolution of the pixels. A missing picture is one
 // error line and a plain grey placeholder; the game goes on.
