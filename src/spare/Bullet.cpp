@@ -76,7 +76,7 @@ void Bullet::removeSprites() {
 
 void Bullet::fireBegan() {
     BulletBase::fireBegan();
-    start_ = source_->position() + Vec2{source_->isFlipSprite() ? 1.0 : -1.0, 1};
+    start_ = source_->position() + Vec2{-1, 1};
     flyTime_ = params_.flyDuration.value_or(math2d::dist(start_, target_->position()) / speed);
     const auto* feet = target_->get<MovableBehavior>();
     aim_ = aimPoint(feet && feet->isMoving() ? flyTime_ : 0);

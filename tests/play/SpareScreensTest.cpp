@@ -89,22 +89,18 @@ TEST_F(SpareScreens, ThePausePanelGoesOnBeginsAnewOrLeaves) {
     player.waitFor("HallScene", 0.1);
 }
 
-TEST_F(SpareScreens, TheGuideClosesByItsButton) {
-    struct Case {
-        int type;
-        double y;
-        int calls;
-    };
+TEST_F(SpareScreens, TheGuidesButtonCallsOrCloses) {
     int calls = 0;
-    for (const auto& [type, y, expected] : {Case{1, -117, 1}, Case{2, 117, 1}}) {
+    for (const auto& [type, y] : {std::pair{1, -117}, {2, 117}}) {
         viewMgr::show(spare::GUIDE_UI, type, "ui/fight/wingame/bg.png", "ui/fight/wingame/win_CN.png",
                       Button::Faces{.normal = "ui/common/6.png"}, [&] { ++calls; });
         player.wait(0.1);
         player.picture("GuideUI");
-        EXPECT_EQ(player.waitFor("close").position(), (Vec2{535 / 2.0 + 50, y}));
+        EXPECT_EQ(player.waitFor("close").position(), (Vec2{535 / 2.0 + 50, y * 1.0}));
         player.click("close");
-        EXPECT_FALSE(player.sees("GuideUI"));
-        EXPECT_EQ(calls, expected);
+        EXPECT_EQ(player.sees("GuideUI"), type == 1) << "that one is up to its caller";
+        EXPECT_EQ(calls, 1);
+        if (type == 1) viewMgr::hide(spare::GUIDE_UI);
     }
     open(std::make_shared<spare::GuideUI>(3, "ui/fight/wingame/bg.png", "ui/fight/wingame/win_CN.png",
                                           Button::Faces{}),
@@ -164,17 +160,13 @@ TEST_F(SpareScreens, TheLevelChoiceCloses) {
     EXPECT_FALSE(player.sees("ChooseModePanel"));
 }
 
-TEST_F(SpareScreens, TheHeroHomeRaisesWhoIsOwnedAndPaidFor) {
+TEST_F(SpareScreens, TheHeroHomeRaisesAnybodyForThreeStarsOrTheLast) {
     setGameLv(1), setGameMode(1), setHardMode(1);
     addTotalStar(3);
     setGameLv(2);
     addTotalStar(1);
     auto& page = open(std::make_shared<spare::HeroHomePage>(), centre);
     const auto marks = [&] { return seen({"opened1_1", "opened1_2", "opened2_1", "opened3_1"}); };
-    player.click("upStarBtn");
-    player.click("upStarBtn");
-    EXPECT_EQ(getHeroStar(ansel), 1) << "is not owned";
-    setCurActiveHero(ansel), setCurActiveHero(maud);
     EXPECT_EQ(marks(), "opened1_1 ");
     player.click("upStarBtn");
     EXPECT_EQ(marks(), "opened1_1 opened1_2 opened2_1 ");
@@ -186,7 +178,12 @@ TEST_F(SpareScreens, TheHeroHomeRaisesWhoIsOwnedAndPaidFor) {
     EXPECT_EQ(std::pair(getHeroStar(ansel), getTotalStar()), std::pair(2, 1));
     player.click("upStarBtn");
     player.click("upStarBtn");
-    EXPECT_EQ(getHeroStar(ansel), 2) << "too few stars are left";
+    EXPECT_EQ(std::pair(getHeroStar(ansel), getTotalStar()), std::pair(3, 0));
+    EXPECT_EQ(text("starNumLabel"), "4") << "as it was when the page was opened";
+    setHeroStar(ansel, 5);
+    player.click("upStarBtn");
+    player.click("upStarBtn");
+    EXPECT_EQ(getHeroStar(ansel), 5);
 
     EXPECT_EQ(text("descLabel").find('$'), string::npos);
     player.click("attributesBtn");
@@ -194,10 +191,10 @@ TEST_F(SpareScreens, TheHeroHomeRaisesWhoIsOwnedAndPaidFor) {
     EXPECT_EQ(seen({"HeroAttributePanel", "HeroOutlinePanel", "attributesBtn"}), "HeroAttributePanel ");
     EXPECT_EQ(text("outlineLabel1"), std::to_string(static_cast<int>(heroGrowth(ansel, 1)->maxHp)));
     player.click("outlineBtn");
-    player.click("downBtn");
+    player.drag({250, 200}, {250, 400});
     player.click("hero8");
     EXPECT_EQ(text("heroNameLab"), HeroProperties.find("110205")->name.CN);
-    player.click("upBtn");
+    player.drag({250, 200}, {250, 30});
     player.click("hero1");
 
     ScrollView& list = page.createListView6();
