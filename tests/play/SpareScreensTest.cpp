@@ -3,6 +3,8 @@
 #include <SDL_events.h>
 #include <gtest/gtest.h>
 
+#include "battle/TestLevel.h"
+#include "battle/map/Road.h"
 #include "engine/data/Events.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Image.h"
@@ -23,6 +25,7 @@
 #include "spare/HeroHomeTest.h"
 #include "spare/Layouts.h"
 #include "spare/PausePanel.h"
+#include "spare/RoadListPanel.h"
 #include "spare/SuttleUI.h"
 #include "spare/Tips.h"
 #include "spare/UpdateScene.h"
@@ -291,6 +294,26 @@ TEST_F(SpareScreens, TheBossBarFollowsItsBoss) {
     EXPECT_TRUE(view.isVisible() && view.children().size() == 5);
     raise(spare::BattleRoundBegin);
     EXPECT_FALSE(view.isVisible());
+}
+
+TEST_F(SpareScreens, RoadsAreListedChosenAndAdded) {
+    TestMap map;
+    auto& list = open(std::make_shared<spare::RoadListPanel>(), {100, 300});
+    const auto chosen = [&] { return list.getSelectedRoad() ? list.getSelectedRoad()->id_ : ""; };
+    const auto bright = [&] {
+        const Colour plain = list.children().back()->colour();
+        return std::ranges::count_if(list.children(), [&](auto& each) { return each->colour() != plain; });
+    };
+    list.setInfo(map);
+    EXPECT_EQ(chosen(), "");
+    for (int i = 1; i <= 10; ++i) player.click("+");
+    EXPECT_EQ(chosen(), "road:10");
+    static_cast<Road*>(map.getObject("road:10"))->setIsDefault(true);
+    list.setInfo(map);
+    EXPECT_EQ(list.children().front()->name, "road:10*");
+    player.click("road:1");
+    EXPECT_EQ(std::pair(chosen(), bright()), std::pair(string("road:1"), 1L)) << "and not road:10";
+    player.picture("roads");
 }
 
 TEST_F(SpareScreens, ATipIsAsLargeAsItsText) {
