@@ -34,7 +34,7 @@ void BossFightView::createView(Node* parent) {
         using namespace LayoutParser;
         createSprite({.parent = this,
                       .src = "Battle.boss_hp_bg",
-                      .scale9Grid = {120, 0, 5, height},
+                      .scale9Grid = Rect{120, 0, 5, height},
                       .width = width,
                       .height = height,
                       .x = width / 2,
@@ -42,7 +42,7 @@ void BossFightView::createView(Node* parent) {
             .setColour({60, 50, 70});
         shown_.bar = &createSprite({.parent = this,
                                     .src = "Battle.boss_hp_thumb",
-                                    .scale9Grid = {10, 0, 20, 34},
+                                    .scale9Grid = Rect{10, 0, 20, 34},
                                     .width = barWidth,
                                     .height = 34,
                                     .x = barLeft,

@@ -59,6 +59,7 @@ void UpdateScene::tick() {
     if (++updateIndex <= needUpdateCount) return doDownloadAndUncompress();
     writeFile(environment().writableDirectory / "version.json",
               writeJson(Value::Record{{"version", needUpdateCount}}));
+    readPicturesAnew();
     Scenes::replace("EnterChooseUI");
 }
 

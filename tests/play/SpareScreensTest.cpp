@@ -317,7 +317,7 @@ TEST_F(SpareScreens, RoadsAreListedChosenAndAdded) {
 }
 
 TEST_F(SpareScreens, ATipIsAsLargeAsItsText) {
-    auto& tip = open(std::make_shared<spare::Tips>(Size{200, 50}), centre);
+    auto& tip = open(std::make_shared<spare::Tips>(spare::Tips::Params{200, 50}), centre);
     const Node& plate = tip.setBg();
     EXPECT_EQ(plate.size(), (Size{200, 50}));
     tip.setText("守住每一个路口");

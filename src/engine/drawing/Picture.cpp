@@ -31,6 +31,7 @@ struct Album {
     Named pictures, grey;
     std::map<std::string, std::unique_ptr<Texture>> sheets;
     std::vector<std::unique_ptr<Texture>> loose;
+    std::set<std::string> newer;  // have a file of their own that goes before the index
     int releasedAt = 0;
 };
 Album& album() {
@@ -56,13 +57,15 @@ Picture pictureFrom(const Value& entry, Texture* sheet) {
     return made;
 }
 
-// Files of their own that lie in a folder before that of the index: an update that brings a single picture.
-void preferLooseOnes(const fs::path& indexFolder) {
+// In the folders before that of the index: what an update brings.
+void findNewer(const fs::path& indexFolder) {
     for (const fs::path& folder : environment().resourceFolders) {
         if (folder == indexFolder) return;
         std::error_code ignored;
-        for (const auto& file : fs::recursive_directory_iterator(folder, ignored))
-            album().pictures.erase(file.path().lexically_relative(folder).generic_string());
+        for (const auto& file : fs::recursive_directory_iterator(folder, ignored)) {
+            const std::string name = file.path().lexically_relative(folder).generic_string();
+            if (album().pictures.contains(name)) album().newer.insert(name);
+        }
     }
 }
 
@@ -82,7 +85,7 @@ void readIndex() {
         album().pictures[name] =
             pictureFrom(entry, sheet == album().sheets.end() ? nullptr : sheet->second.get());
     }
-    preferLooseOnes(file->parent_path());
+    findNewer(file->parent_path());
     album().hasIndex = true;
 }
 
@@ -104,7 +107,10 @@ bool addLoose(const std::string& name) {
 const Picture* find(std::string_view name) {
     if (!album().indexRead) readIndex();
     const auto found = album().pictures.find(name);
-    if (found != album().pictures.end()) return &found->second;
+    if (found != album().pictures.end()) {
+        if (album().newer.erase(found->first)) addLoose(found->first);
+        return &found->second;
+    }
     const std::string key(name);
     return addLoose(key) ? &album().pictures[key] : nullptr;
 }
@@ -122,6 +128,13 @@ const Picture& picture(std::string_view name) {
     if (const Picture* found = find(name)) return *found;
     if (expectPicture(name, {40, 40})) logError("no picture " + std::string(name));
     return *find(name);
+}
+
+void readPicturesAnew() {
+    // What is seen now may still show the old ones.
+    for (auto& [name, sheet] : album().sheets) album().loose.push_back(std::move(sheet));
+    album().sheets.clear();
+    album().indexRead = false;
 }
 
 bool expectPicture(std::string_view name, Size size) {

@@ -29,6 +29,8 @@ struct Picture {
 // Stays valid until startFresh(). No name: nothing to be seen.
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
+// Files have come or gone: whoever asks from now on gets what lies there now.
+void readPicturesAnew();
 // Until somebody draws this picture it is a plain area of that size, and no error. True when it is missing
 // and nobody has noticed before.
 bool expectPicture(std::string_view name, Size size);
