@@ -183,16 +183,20 @@ bool PlacingTool::onTouch(const EditorTouch& touch) {
 
 // --- Placing
 
+// The marks, which lie above it, fade meanwhile.
 void PlacingTool::openToolbox(Vec2 at) {
     constexpr int aboveAll = 20000;
+    constexpr double faint = 40;
     toolboxAt_ = whole(at);
     toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_));
     map_.getMarksLayer()->add(toolbox_, aboveAll);
+    map_.getDebugLayer()->setOpacity(faint);
 }
 
 void PlacingTool::closeToolbox() {
     if (toolbox_) toolbox_->remove();
     toolbox_.reset();
+    map_.getDebugLayer()->setOpacity(255);
 }
 
 // The first touch says where, the second what.
