@@ -118,6 +118,18 @@ TEST_F(Editor, PlacesCirclesAndSlotsWithOneTouch) {
     EXPECT_TRUE(all("towerlocation").empty());
 }
 
+TEST_F(Editor, FindsAnAreaWhereItIsDrawnAndWhereItStands) {
+    const ObjectBase& exit = *map.newObject(
+        "rangeobject",
+        Value::Record{{"defineId", "exit"}, {"x", 300}, {"y", 200}, {"radius", 50}, {"radiusOffsetY", 40}});
+    const EditorView& view = *EditorView::of(exit);
+    EXPECT_TRUE(view.checkPointIn({300, 285}));
+    EXPECT_TRUE(view.checkPointIn({300, 155}));
+    EXPECT_TRUE(view.checkPointInHandler({350, 240}));
+    EXPECT_TRUE(view.checkPointInHandler({350, 200}));
+    EXPECT_FALSE(view.checkPointInHandler({300, 240}));
+}
+
 TEST_F(Editor, BindsToAPathWhoCanWalk) {
     map.newObject(
         "path",
