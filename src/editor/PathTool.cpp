@@ -76,7 +76,8 @@ bool PathTool::onTouch(const EditorTouch& touch) {
 
 void PathTool::createPath(Vec2 at) {
     const Value points = Value::List{Value::List{at.x, at.y}};
-    setCurrentPath(static_cast<Path*>(map_.newObject("path", Value::Record{{"points", points}})));
+    setCurrentPath(static_cast<Path*>(
+        map_.newObject("path", Value::Record{{"points", points}}, map_.lowestFreeId("path"))));
     toolbar_.selectButton(getName(), "AddPathPoint");
     hold(1);
 }
@@ -104,7 +105,7 @@ bool PathTool::selectPoint(Vec2 at) {
 
 // With its last point the path goes, too.
 bool PathTool::removePoint(Vec2 at, bool all) {
-    if (!path_) return true;
+    if (!path_) return !all;
     const auto point = path_->checkPointAtPoint(at.x, at.y, reach());
     if (!point) return false;
     if (all || path_->getPointsCount() == 1) {

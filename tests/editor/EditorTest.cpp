@@ -91,6 +91,10 @@ TEST_F(Editor, DrawsPathsPointByPoint) {
     touch({{300, 100}});
     EXPECT_TRUE(all("path").empty());
     touch({{300, 100}});
+    map.newObject("road", Value::Record{{"points", Value::List{Value::List{8, 8}}}});
+    toolbar->selectButton("PathTool", "CreatePath");
+    touch({{100, 100}});
+    EXPECT_TRUE(map.getObject("path:1")) << "drawn anew, it is the one that waves know";
 }
 
 TEST_F(Editor, PullsTheMapWhereAToolHasNothingToDo) {
