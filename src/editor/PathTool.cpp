@@ -6,11 +6,25 @@
 #include "editor/Toolbar.h"
 #include "engine/nodes/Label.h"
 #include "engine/widgets/Widget.h"
+#include "services/math2d.h"
 #include "tables/EditorConstants.h"
 
 namespace {
 double reach() { return EditorConstants().CHECK_POINT_DIST; }
 }  // namespace
+
+PathPoint pathPointAt(const Map& map, Vec2 at) {
+    PathPoint nearest;
+    double distance = reach();
+    for (ObjectBase* object : map.getObjectsByClassId("path")) {
+        auto& path = static_cast<Path&>(*object);
+        const auto point = path.checkPointAtPoint(at.x, at.y, distance);
+        if (!point) continue;
+        nearest = {&path, *point};
+        distance = math2d::dist(at, path.getPoint(*point));
+    }
+    return nearest;
+}
 
 PathTool::PathTool(Toolbar& toolbar, Map& map)
     : ToolBase("PathTool", toolbar, map,
@@ -91,16 +105,12 @@ void PathTool::addPoint(Vec2 at) {
 }
 
 bool PathTool::selectPoint(Vec2 at) {
-    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
-        auto& path = static_cast<Path&>(*object);
-        const auto point = path.checkPointAtPoint(at.x, at.y, reach());
-        if (!point) continue;
-        setCurrentPath(&path);
-        setMoreButtonsEnabled(true);
-        hold(*point);
-        return true;
-    }
-    return false;
+    const auto [path, point] = pathPointAt(map_, at);
+    if (!path) return false;
+    setCurrentPath(path);
+    setMoreButtonsEnabled(true);
+    hold(point);
+    return true;
 }
 
 // With its last point the path goes, too.

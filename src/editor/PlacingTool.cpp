@@ -10,6 +10,7 @@
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "editor/EditorView.h"
+#include "editor/PathTool.h"
 #include "editor/Toolbar.h"
 #include "engine/drawing/Frames.h"
 #include "engine/nodes/Actions.h"
@@ -293,18 +294,14 @@ bool PlacingTool::remove(Vec2 at) {
 // --- Paths
 
 bool PlacingTool::bind(Vec2 at) {
-    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
-        auto& path = static_cast<Path&>(*object);
-        const auto point = path.checkPointAtPoint(at.x, at.y, EditorConstants().CHECK_POINT_DIST);
-        if (!point || !object_) continue;
-        object_->get<MovableBehavior>()->bindPath(path, *point);
-        map_.setAllObjectsZOrder();
-        setCurrentObject(object_);
-        toolbar_.selectButton(getName(), sort_.buttons[Select]);
-        say("对象已经绑定到路径", false);
-        return true;
-    }
-    return false;
+    const auto [path, point] = pathPointAt(map_, at);
+    if (!path || !object_) return false;
+    object_->get<MovableBehavior>()->bindPath(*path, point);
+    map_.setAllObjectsZOrder();
+    setCurrentObject(object_);
+    toolbar_.selectButton(getName(), sort_.buttons[Select]);
+    say("对象已经绑定到路径", false);
+    return true;
 }
 
 void PlacingTool::say(const std::string& text, bool isPrompt) {

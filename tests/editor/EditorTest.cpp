@@ -97,6 +97,19 @@ TEST_F(Editor, DrawsPathsPointByPoint) {
     EXPECT_TRUE(map.getObject("path:1")) << "drawn anew, it is the one that waves know";
 }
 
+TEST_F(Editor, TakesTheNearestOfPathsThatRunSideBySide) {
+    const auto draw = [&](double y) {
+        const Value points = Value::List{Value::List{100, y}, Value::List{400, y}};
+        return static_cast<Path*>(map.newObject("path", Value::Record{{"points", points}}));
+    };
+    const Path &lower = *draw(100), &upper = *draw(116);
+    toolbar->selectButton("PathTool", "SelectPathPoint");
+    touch({{400, 115}, {400, 130}});
+    EXPECT_EQ(upper.getPoint(2), (Vec2{400, 130}));
+    touch({{100, 103}, {100, 90}});
+    EXPECT_EQ(lower.getPoint(1), (Vec2{100, 90}));
+}
+
 TEST_F(Editor, PullsTheMapWhereAToolHasNothingToDo) {
     toolbar->selectButton("PathTool", "SelectPathPoint");
     const Vec2 before = map.getCamera().offset();
