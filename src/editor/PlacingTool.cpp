@@ -32,6 +32,7 @@ struct PlacingTool::Sort {
     std::vector<Toolbox::Choice> (*offer)(const Map&) = nullptr;
     bool resizes = false;
     const char* subject = nullptr;  // of its events: "SELECT_RANGE"
+    double cell = 118;              // of its toolbox
 };
 
 namespace {
@@ -93,7 +94,8 @@ const Sort objectTool{.name = "ObjectTool",
                       .buttons = {"CreateObject", "SelectObject", "RemoveObject", "BindObjectToPath"},
                       .classes = {"static"},
                       .offer = props,
-                      .subject = "OBJECT"};
+                      .subject = "OBJECT",
+                      .cell = 98};
 const Sort rangeTool{.name = "RangeTool",
                      .buttons = {"CreateRange", "SelectRange", "RemoveRange"},
                      .classes = {"range"},
@@ -189,7 +191,7 @@ void PlacingTool::openToolbox(Vec2 at) {
     constexpr int aboveAll = 20000;
     constexpr double faint = 40;
     toolboxAt_ = whole(at);
-    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_));
+    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_), sort_.cell);
     map_.getMarksLayer()->add(toolbox_, aboveAll);
     map_.getDebugLayer()->setOpacity(faint);
 }
