@@ -197,7 +197,8 @@ void BattleUI::makeWayForRings() {
         return std::ranges::any_of(rings, [&](const CommandRing* ring) { return ring->isOver(place); });
     };
     if (isUnderRing(objectDetailPanel->place())) objectDetailPanel->hide();
-    rmbSkillBtnPanel->makeWay(isUnderRing(rmbSkillBtnPanel->place()));
+    const Rect items = rmbSkillBtnPanel->place();
+    rmbSkillBtnPanel->makeWay(isUnderRing(items) || skillRangePanel->isOver(items));
 }
 
 // Those that always lie there; what opens for a while may cover what it likes.

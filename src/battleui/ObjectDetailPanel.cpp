@@ -85,7 +85,9 @@ void ObjectDetailPanel::show(const ObjectBase& unit) {
         slot.base->setVisible(stat.value);
         slot.change->setVisible(stat.value);
         if (!stat.value) {
+            constexpr double wordWidth = 88;
             slot.word->setText(static_cast<const TowerObject&>(unit).row().speedText);
+            fitWidth(*slot.word, wordWidth);
             continue;
         }
         const double base = unit.originalPro_.*stat.value;

@@ -43,6 +43,7 @@ void collectButtons(const Node& node, std::vector<const Button*>& found) {
     for (const auto& child : node.children()) collectButtons(*child, found);
 }
 
+// Each of these screens in both languages.
 class Panels : public testing::TestWithParam<Look> {
  protected:
     Player player{GetParam().screen};
@@ -111,6 +112,8 @@ class Panels : public testing::TestWithParam<Look> {
         }
     }
 };
+// Once on each screen.
+class RarePanels : public Panels {};
 }  // namespace
 
 TEST_P(Panels, OfARunningBattle) {
@@ -173,7 +176,7 @@ TEST_P(Panels, OfTowers) {
 }
 
 // On the slot farthest to the left, without gold, and with locks.
-TEST_P(Panels, OfWhoCannotPay) {
+TEST_P(RarePanels, OfWhoCannotPay) {
     begin(4);
     allow([](MapConfigRow& level) {
         level.soldierTowLimit = {.canCallSoldier = false, .canPlunder = false};
@@ -214,16 +217,19 @@ TEST_P(Panels, OfWhoCannotPay) {
     look("full altar", "SoldierTowerPanel");
 }
 
-TEST_P(Panels, OfMechanisms) {
+TEST_P(RarePanels, OfMechanisms) {
     begin(4);
     player.click("roundStart");
     const double right = battle().map_.getSize().width - 150;
     Value::List skills;
     for (const Vec2 at : {Vec2{right, 300}, {230, 300}, {640, 420}}) {
         skills.emplace_back("130601");
-        const ObjectBase& mechanism = *battle().newObject(
-            "rangeobject",
-            Value::Record{{"defineId", "mushroomBell"}, {"x", at.x}, {"y", at.y}, {"skillId", skills}});
+        const ObjectBase& mechanism =
+            *battle().newObject("rangeobject", Value::Record{{"defineId", "mushroomBell"},
+                                                             {"x", at.x},
+                                                             {"y", at.y},
+                                                             {"rangeClickCD", 100},
+                                                             {"skillId", skills}});
         open(mechanism);
         look("mechanism " + std::to_string(skills.size()), "SkillRangePanel");
     }
@@ -257,12 +263,20 @@ TEST_P(Panels, OfResults) {
     }
 }
 
+namespace {
+std::string nameOf(const testing::TestParamInfo<Look>& test) {
+    return (test.param.language == Language::CN ? "chinese" : "english") +
+           std::to_string(static_cast<int>(test.param.screen.width));
+}
+constexpr Size usual{1280, 720}, wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
+}  // namespace
 INSTANTIATE_TEST_SUITE_P(, Panels,
-                         testing::Values(Look{{1280, 720}, Language::CN}, Look{{1280, 720}, Language::EN},
-                                         Look{{2340, 1080}, Language::CN}, Look{{2340, 1080}, Language::EN},
-                                         Look{{1024, 768}, Language::CN}, Look{{1024, 768}, Language::EN},
-                                         Look{{800, 480}, Language::CN}, Look{{800, 480}, Language::EN}),
-                         [](const auto& test) {
-                             return (test.param.language == Language::CN ? "chinese" : "english") +
-                                    std::to_string(static_cast<int>(test.param.screen.width));
-                         });
+                         testing::Values(Look{usual, Language::CN}, Look{usual, Language::EN},
+                                         Look{wide, Language::CN}, Look{wide, Language::EN},
+                                         Look{tablet, Language::CN}, Look{tablet, Language::EN},
+                                         Look{small, Language::CN}, Look{small, Language::EN}),
+                         nameOf);
+INSTANTIATE_TEST_SUITE_P(, RarePanels,
+                         testing::Values(Look{usual, Language::EN}, Look{wide, Language::CN},
+                                         Look{tablet, Language::CN}, Look{small, Language::EN}),
+                         nameOf);

@@ -1,5 +1,7 @@
 #include "battleui/heroes/SkillRangePanel.h"
 
+#include <algorithm>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/RangeObject.h"
@@ -67,6 +69,12 @@ void SkillRangePanel::tick(double /*seconds*/) {
         push(place.y, 0, screen.height, aside.y);
     }
     setPosition(at + aside);
+}
+
+bool SkillRangePanel::isOver(const Rect& place) const {
+    return isVisible() && std::ranges::any_of(buttons_, [&](const Button* button) {
+               return button->isVisible() && !button->placeOnStage().cutTo(place).isEmpty();
+           });
 }
 
 void SkillRangePanel::onClickBuildBtn(std::size_t skill) {
