@@ -188,13 +188,15 @@ bool BattleUI::isRingOpen() const {
            soldierTowerPanel->isVisible() || towerSkillPanel->isVisible();
 }
 
-// Nobody can read the strip of values through a ring that opens over it.
+// Nobody can read the strip of values through a ring that opens over it, nor tell its buttons from the items.
 void BattleUI::makeWayForRings() {
-    const Rect strip = objectDetailPanel->place();
-    for (const CommandRing* ring :
-         {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
-          static_cast<CommandRing*>(towerSkillPanel), static_cast<CommandRing*>(soldierTowerPanel)})
-        if (ring->isOver(strip)) objectDetailPanel->hide();
+    const CommandRing* rings[] = {towerSelectPanel, towerControlPanel, towerSkillPanel, soldierTowerPanel};
+    const auto isUnderRing = [&](const Rect& place) {
+        return std::ranges::any_of(rings, [&](const CommandRing* ring) { return ring->isOver(place); });
+    };
+    if (isUnderRing(objectDetailPanel->place())) objectDetailPanel->hide();
+    const Rect items = rmbSkillBtnPanel->place();
+    rmbSkillBtnPanel->makeWay(isUnderRing(items) || skillRangePanel->isOver(items));
 }
 
 // Those that always lie there; what opens for a while may cover what it likes.

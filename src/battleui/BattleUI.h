@@ -71,7 +71,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- What the panels tell. Heroes are counted from 0.
     void assembleHeroSelected(int hero);
-    void heroAssembleCancel();
+    void heroSelectCancel();
     // An altar's summon, 1 to 3, waits for its place; 0 for none.
     int soldierIndex = 0;
     // While the first skill is taught, other buttons rest.
@@ -87,6 +87,8 @@ class BattleUI : public Node, public BattleInterface {
     std::optional<int> selectedHero() const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
+    // Closes it, or gives false when there is none.
+    bool checkandHidePanels();
 
     MapRuntime* rt = nullptr;
     InfoPanel* infoPanel;
@@ -116,7 +118,6 @@ class BattleUI : public Node, public BattleInterface {
     bool placeSoldiers(Vec2 at);
     bool castSkill(Vec2 at);
     bool moveHero(Vec2 at);
-    bool checkandHidePanels();
     void checkWhenSelectSkill();
 
     // --- Picks, each of which tells whether the tap was meant for it
@@ -131,7 +132,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- Selections
     void addSelectionRing(int hero);
-    void heroSelectCancel();
+    void heroAssembleCancel();
     void skillSelectCancel();
 
     BattleWeather weather_{*this};
