@@ -31,6 +31,7 @@ struct PlacingTool::Sort {
     std::vector<Toolbox::Choice> (*offer)(const Map&) = nullptr;
     bool resizes = false;
     const char* subject = nullptr;  // of its events: "SELECT_RANGE"
+    double cell = 118;              // of its toolbox
 };
 
 namespace {
@@ -92,7 +93,8 @@ const Sort objectTool{.name = "ObjectTool",
                       .buttons = {"CreateObject", "SelectObject", "RemoveObject", "BindObjectToPath"},
                       .classes = {"static"},
                       .offer = props,
-                      .subject = "OBJECT"};
+                      .subject = "OBJECT",
+                      .cell = 98};
 const Sort rangeTool{.name = "RangeTool",
                      .buttons = {"CreateRange", "SelectRange", "RemoveRange"},
                      .classes = {"range"},
@@ -186,7 +188,7 @@ bool PlacingTool::onTouch(const EditorTouch& touch) {
 void PlacingTool::openToolbox(Vec2 at) {
     constexpr int aboveAll = 20000;
     toolboxAt_ = whole(at);
-    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_));
+    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_), sort_.cell);
     map_.getMarksLayer()->add(toolbox_, aboveAll);
 }
 

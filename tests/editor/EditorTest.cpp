@@ -11,7 +11,6 @@
 #include "editor/GeneralTool.h"
 #include "editor/PathTool.h"
 #include "editor/PlacingTool.h"
-#include "editor/RoadListPanel.h"
 #include "editor/RoadTool.h"
 #include "editor/Toolbar.h"
 #include "engine/widgets/Widget.h"
@@ -141,14 +140,14 @@ TEST_F(Editor, BindsToAPathWhoCanWalk) {
     EXPECT_EQ(walker.position(), (Vec2{50, 90}));
 }
 
-TEST_F(Editor, ListsRoads) {
-    RoadListPanel panel;
-    panel.setInfo(map);
-    EXPECT_EQ(panel.getSelectedRoad(), nullptr);
-    panel.addRoad();
-    panel.addRoad();
-    ASSERT_TRUE(panel.getSelectedRoad());
-    EXPECT_EQ(panel.getSelectedRoad()->id_, "road:2");
-    EXPECT_EQ(panel.children().size(), 3u);
-    EXPECT_EQ(panel.children().back()->name, "+");
+TEST_F(Editor, PlacesWhatIsPickedFromTheToolboxWhereItWasOpened) {
+    toolbar->selectButton("ObjectTool", "CreateObject");
+    touch({{400, 300}});
+    touch({{455, 300}});  // beside it
+    EXPECT_TRUE(all("towerlocation").empty());
+    touch({{440, 300}});
+    ASSERT_EQ(all("towerlocation").size(), 1u);
+    const ObjectBase& slot = **all("towerlocation").begin();
+    EXPECT_EQ(slot.position(), (Vec2{400, 300}));
+    EXPECT_TRUE(EditorView::of(slot)->isSelected());
 }
