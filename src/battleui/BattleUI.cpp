@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -174,6 +175,7 @@ void BattleUI::tick(double seconds) {
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
+    if (!isRingOpen()) rt->map_.getCamera().comeBack(seconds);
     ClearView::showWhoLeaves(allOverMap(), rt->map_, seconds);
 }
 

@@ -66,7 +66,7 @@ void CommandRing::reveal(double seconds) {
     const double top = screen.height - reach - (isInCorner ? counters : 0);
     const Vec2 best{std::clamp(at.x, reach, screen.width - reach), std::clamp(at.y, reach, top)};
     const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
-    rt->map_.getCamera().moveOffset(way.x, way.y);
+    rt->map_.getCamera().lean(way);
 }
 
 void CommandRing::follow() {
