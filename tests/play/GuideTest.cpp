@@ -7,12 +7,15 @@
 #include <cstdio>
 
 #include "battle/BattleInterface.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/guides/GameTips.h"
+#include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 struct Play {
@@ -142,6 +145,30 @@ TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
     for (int i = 0; i < 300 && !player.sees("finger"); ++i) player.skip(0.1);
     tapWords();
     EXPECT_FALSE(runningBattle(player)->selectedSkillId.empty());
+}
+
+// Heroes who stand far from all towers would do more elsewhere. Not everybody wants to lead them.
+TEST(Signs, AskForAHeroOnlyForAWhile) {
+    Player player;
+    GlobalData::setHeroInFight({"110202", "", ""});
+    enterBattle(2);
+    player.waitFor("BattleUI");
+    readPages(player);
+    MapRuntime& battle = *runningBattle(player);
+    const Vec2 hero = battle.map_.getHero().front()->position();
+    constexpr double far = 260;
+    for (ObjectBase* slot : battle.map_.getObjectsByClassId("towerlocation"))
+        if ((slot->position() - hero).length() > far)
+            battle.buildTower(*slot->get<TowerLocationBehavior>(), "160101");
+    player.click("roundStart");
+    const auto isAsked = [&player] {
+        const Node* sign = player.find("TipsBoxPanel");
+        const Node* words = sign ? sign->find("words") : nullptr;
+        return words && dynamic_cast<const Label&>(*words).text() == WordLanguage("ChooseHero");
+    };
+    double asked = 0;
+    for (double time = 0; time < 40; time += 0.5, player.skip(0.5)) asked += isAsked() ? 0.5 : 0;
+    EXPECT_TRUE(asked > 5 && asked < 20) << asked;
 }
 
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {

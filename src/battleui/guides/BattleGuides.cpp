@@ -44,7 +44,7 @@ void BattleGuides::onRestart() {
     shown_.clear();
     helpComesIn_.reset();
     knowsTowers_ = false;
-    idle_ = chance_ = 0;
+    idle_ = chance_ = ignored_ = 0;
     leadsHeroes_ = isLed_ = false;
     beginLevel(true);
 }
@@ -134,11 +134,14 @@ void BattleGuides::tick(double seconds) {
         return;
     }
     const std::optional<Hint> next = rt->over_ || isReading_ ? std::nullopt : nextHint();
+    ignored_ = next == hint_ ? ignored_ + seconds : 0;
     if (next != hint_ || (next && box_.expired())) show(next);
     const auto box = box_.lock();
     if (!box) return;
     box->setVisible(true);
     if (hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
+    constexpr double longEnough = 15;
+    if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) leadsHeroes_ = true;
     box->stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
 }
 

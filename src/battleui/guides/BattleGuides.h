@@ -38,8 +38,8 @@ class BattleGuides : public BattlePanel {
     bool openAltar();
     void knows(TipsType tip) { known_.insert(tip); }
     void heroSent();
-    // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside what
-    // they speak of.
+    // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
+    // what they speak of.
     Vec2 meant(Vec2 tap) const;
 
  private:
@@ -80,7 +80,7 @@ class BattleGuides : public BattlePanel {
     BattleUI& battleUI_;
     std::set<TipsType> known_;
     std::set<TipsType> shown_;           // in this battle
-    bool leadsHeroes_ = false;           // without being told
+    bool leadsHeroes_ = false;           // without being told, or does not want to
     bool isReading_ = false;             // the first page is still open
     bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign
@@ -88,5 +88,6 @@ class BattleGuides : public BattlePanel {
     bool isLed_ = false;                 // a hand points into the open ring
     double chance_ = 0;                  // s in which a ready skill would have met a crowd
     std::optional<Hint> hint_;
+    double ignored_ = 0;  // s in which it has been seen
     std::weak_ptr<TipsBoxPanel> box_;
 };
