@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {990, 1480, 2220, 3330, 4990}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {950, 1420, 2140, 3200, 4800}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Sun Sprites in the sun
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -46,57 +46,57 @@ monster.objects = {
     },
     -- Two who never love the same weather
     ["round:6"] = {
-        delayTime = 54000, award = 230, total = 10,
+        delayTime = 54000, award = 205, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 10, delayTime = 6000, intervalTime = 2900, resourceId = "100207", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 8, delayTime = 10300, intervalTime = 1900, resourceId = "100207", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 8, delayTime = 14700, intervalTime = 1900, resourceId = "100207", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 10, delayTime = 8000, intervalTime = 2600, resourceId = "100208", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 8, delayTime = 12000, intervalTime = 1700, resourceId = "100208", pathId = 31, deadGold = 25},
-        ["sub_round:7"] = {num = 8, delayTime = 16000, intervalTime = 1700, resourceId = "100208", pathId = 32, deadGold = 25},
-        ["sub_round:8"] = {num = 10, delayTime = 14000, intervalTime = 1700, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:9"] = {num = 8, delayTime = 16700, intervalTime = 1100, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:10"] = {num = 8, delayTime = 19300, intervalTime = 1100, resourceId = "100106", pathId = 34, deadGold = 4}
+        ["sub_round:2"] = {num = 9, delayTime = 6000, intervalTime = 3300, resourceId = "100207", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 7, delayTime = 10300, intervalTime = 2200, resourceId = "100207", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 7, delayTime = 14700, intervalTime = 2200, resourceId = "100207", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 9, delayTime = 8000, intervalTime = 2900, resourceId = "100208", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 7, delayTime = 12000, intervalTime = 2000, resourceId = "100208", pathId = 31, deadGold = 25},
+        ["sub_round:7"] = {num = 7, delayTime = 16000, intervalTime = 2000, resourceId = "100208", pathId = 32, deadGold = 25},
+        ["sub_round:8"] = {num = 9, delayTime = 14000, intervalTime = 1900, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:9"] = {num = 7, delayTime = 16700, intervalTime = 1300, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:10"] = {num = 7, delayTime = 19300, intervalTime = 1300, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     -- The cart comes last, after the sprites whose weather it is
     ["round:7"] = {
-        delayTime = 56000, award = 330, total = 10,
-        ["sub_round:1"] = {num = 13, delayTime = 0, intervalTime = 1400, resourceId = "100209", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 13, delayTime = 2800, intervalTime = 1400, resourceId = "100209", pathId = 31, deadGold = 25},
-        ["sub_round:3"] = {num = 13, delayTime = 5500, intervalTime = 1400, resourceId = "100209", pathId = 32, deadGold = 25},
-        ["sub_round:4"] = {num = 13, delayTime = 4000, intervalTime = 1200, resourceId = "100211", pathId = 1, deadGold = 25},
-        ["sub_round:5"] = {num = 13, delayTime = 6500, intervalTime = 1200, resourceId = "100211", pathId = 31, deadGold = 25},
-        ["sub_round:6"] = {num = 13, delayTime = 9000, intervalTime = 1200, resourceId = "100211", pathId = 32, deadGold = 25},
-        ["sub_round:7"] = {num = 14, delayTime = 14000, intervalTime = 1400, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:8"] = {num = 10, delayTime = 16000, intervalTime = 1300, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:9"] = {num = 10, delayTime = 18000, intervalTime = 1300, resourceId = "100106", pathId = 34, deadGold = 4},
+        delayTime = 56000, award = 310, total = 10,
+        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1500, resourceId = "100209", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 12, delayTime = 2800, intervalTime = 1500, resourceId = "100209", pathId = 31, deadGold = 25},
+        ["sub_round:3"] = {num = 12, delayTime = 5500, intervalTime = 1500, resourceId = "100209", pathId = 32, deadGold = 25},
+        ["sub_round:4"] = {num = 12, delayTime = 4000, intervalTime = 1300, resourceId = "100211", pathId = 1, deadGold = 25},
+        ["sub_round:5"] = {num = 12, delayTime = 6500, intervalTime = 1300, resourceId = "100211", pathId = 31, deadGold = 25},
+        ["sub_round:6"] = {num = 12, delayTime = 9000, intervalTime = 1300, resourceId = "100211", pathId = 32, deadGold = 25},
+        ["sub_round:7"] = {num = 13, delayTime = 14000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:8"] = {num = 9, delayTime = 16000, intervalTime = 1500, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:9"] = {num = 9, delayTime = 18000, intervalTime = 1500, resourceId = "100106", pathId = 34, deadGold = 4},
         ["sub_round:10"] = {num = 1, delayTime = 34000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 410, total = 10,
+        delayTime = 56000, award = 385, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 18, delayTime = 0, intervalTime = 1700, resourceId = "100210", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 18, delayTime = 3200, intervalTime = 1700, resourceId = "100210", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 13, delayTime = 6400, intervalTime = 1600, resourceId = "100210", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 18, delayTime = 4000, intervalTime = 1500, resourceId = "100207", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 18, delayTime = 7000, intervalTime = 1500, resourceId = "100207", pathId = 31, deadGold = 25},
-        ["sub_round:7"] = {num = 13, delayTime = 10000, intervalTime = 1500, resourceId = "100207", pathId = 32, deadGold = 25},
-        ["sub_round:8"] = {num = 14, delayTime = 12000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:9"] = {num = 14, delayTime = 14200, intervalTime = 1500, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:10"] = {num = 10, delayTime = 16400, intervalTime = 1500, resourceId = "100106", pathId = 34, deadGold = 4}
+        ["sub_round:2"] = {num = 17, delayTime = 0, intervalTime = 1800, resourceId = "100210", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 17, delayTime = 3200, intervalTime = 1800, resourceId = "100210", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 12, delayTime = 6400, intervalTime = 1700, resourceId = "100210", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 17, delayTime = 4000, intervalTime = 1600, resourceId = "100207", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 17, delayTime = 7000, intervalTime = 1600, resourceId = "100207", pathId = 31, deadGold = 25},
+        ["sub_round:7"] = {num = 12, delayTime = 10000, intervalTime = 1600, resourceId = "100207", pathId = 32, deadGold = 25},
+        ["sub_round:8"] = {num = 13, delayTime = 12000, intervalTime = 1600, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:9"] = {num = 13, delayTime = 14200, intervalTime = 1600, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:10"] = {num = 9, delayTime = 16400, intervalTime = 1700, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 460, total = 10,
+        delayTime = 56000, award = 435, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 18, delayTime = 6000, intervalTime = 1300, resourceId = "100208", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 18, delayTime = 8500, intervalTime = 1300, resourceId = "100208", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 18, delayTime = 11100, intervalTime = 1300, resourceId = "100208", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 18, delayTime = 8000, intervalTime = 1200, resourceId = "100211", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 18, delayTime = 10400, intervalTime = 1200, resourceId = "100211", pathId = 31, deadGold = 25},
-        ["sub_round:7"] = {num = 18, delayTime = 12700, intervalTime = 1200, resourceId = "100211", pathId = 32, deadGold = 25},
-        ["sub_round:8"] = {num = 21, delayTime = 12000, intervalTime = 1000, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:9"] = {num = 18, delayTime = 13500, intervalTime = 1100, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:10"] = {num = 18, delayTime = 14900, intervalTime = 1100, resourceId = "100106", pathId = 34, deadGold = 4}
+        ["sub_round:2"] = {num = 17, delayTime = 6000, intervalTime = 1400, resourceId = "100208", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 17, delayTime = 8500, intervalTime = 1400, resourceId = "100208", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 17, delayTime = 11100, intervalTime = 1400, resourceId = "100208", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 17, delayTime = 8000, intervalTime = 1300, resourceId = "100211", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 17, delayTime = 10400, intervalTime = 1300, resourceId = "100211", pathId = 31, deadGold = 25},
+        ["sub_round:7"] = {num = 17, delayTime = 12700, intervalTime = 1300, resourceId = "100211", pathId = 32, deadGold = 25},
+        ["sub_round:8"] = {num = 19, delayTime = 12000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:9"] = {num = 17, delayTime = 13500, intervalTime = 1200, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:10"] = {num = 17, delayTime = 14900, intervalTime = 1200, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     -- All five
     ["round:10"] = {
