@@ -53,7 +53,7 @@ Goal swampGoal(int level) {
     if (level == 13)
         return {.act = [nextTap = 0.0](BattlePlayer& battle) mutable { tapMushrooms(battle, nextTap); },
                 .savesItems = true};
-    if (level == 14) return {.guardedRoad = 900, .post = beforeTreasures};
+    if (level == 14) return {.guardedRoad = 1400, .post = beforeTreasures};
     // Many small towers: none of them is much of a loss.
     return {.firstTowers = 9};
 }
