@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {950, 1420, 2140, 3200, 4800}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {940, 1400, 2100, 3160, 4730}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Sun Sprites in the sun
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -35,28 +35,28 @@ monster.objects = {
         ["sub_round:4"] = {num = 5, delayTime = 12900, intervalTime = 2500, resourceId = "100210", pathId = 32, deadGold = 25}
     },
     ["round:5"] = {
-        delayTime = 52000, award = 115, total = 7,
+        delayTime = 52000, award = 105, total = 7,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 9, delayTime = 0, intervalTime = 3400, resourceId = "100211", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 7, delayTime = 3100, intervalTime = 3100, resourceId = "100211", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 7, delayTime = 6200, intervalTime = 3100, resourceId = "100211", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 7, delayTime = 10000, intervalTime = 3000, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:6"] = {num = 5, delayTime = 13000, intervalTime = 2200, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:7"] = {num = 5, delayTime = 16000, intervalTime = 2200, resourceId = "100106", pathId = 34, deadGold = 4}
+        ["sub_round:2"] = {num = 8, delayTime = 0, intervalTime = 3900, resourceId = "100211", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 3100, intervalTime = 3700, resourceId = "100211", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 6, delayTime = 6200, intervalTime = 3700, resourceId = "100211", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 6, delayTime = 10000, intervalTime = 3600, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:6"] = {num = 4, delayTime = 13000, intervalTime = 2900, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:7"] = {num = 4, delayTime = 16000, intervalTime = 2900, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     -- Two who never love the same weather
     ["round:6"] = {
-        delayTime = 54000, award = 205, total = 10,
+        delayTime = 54000, award = 180, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 9, delayTime = 6000, intervalTime = 3300, resourceId = "100207", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 7, delayTime = 10300, intervalTime = 2200, resourceId = "100207", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 7, delayTime = 14700, intervalTime = 2200, resourceId = "100207", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 9, delayTime = 8000, intervalTime = 2900, resourceId = "100208", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 7, delayTime = 12000, intervalTime = 2000, resourceId = "100208", pathId = 31, deadGold = 25},
-        ["sub_round:7"] = {num = 7, delayTime = 16000, intervalTime = 2000, resourceId = "100208", pathId = 32, deadGold = 25},
-        ["sub_round:8"] = {num = 9, delayTime = 14000, intervalTime = 1900, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:9"] = {num = 7, delayTime = 16700, intervalTime = 1300, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:10"] = {num = 7, delayTime = 19300, intervalTime = 1300, resourceId = "100106", pathId = 34, deadGold = 4}
+        ["sub_round:2"] = {num = 8, delayTime = 6000, intervalTime = 3800, resourceId = "100207", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 10300, intervalTime = 2600, resourceId = "100207", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 6, delayTime = 14700, intervalTime = 2600, resourceId = "100207", pathId = 32, deadGold = 25},
+        ["sub_round:5"] = {num = 8, delayTime = 8000, intervalTime = 3300, resourceId = "100208", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 6, delayTime = 12000, intervalTime = 2400, resourceId = "100208", pathId = 31, deadGold = 25},
+        ["sub_round:7"] = {num = 6, delayTime = 16000, intervalTime = 2400, resourceId = "100208", pathId = 32, deadGold = 25},
+        ["sub_round:8"] = {num = 8, delayTime = 14000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:9"] = {num = 6, delayTime = 16700, intervalTime = 1600, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:10"] = {num = 6, delayTime = 19300, intervalTime = 1600, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     -- The cart comes last, after the sprites whose weather it is
     ["round:7"] = {
