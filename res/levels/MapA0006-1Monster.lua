@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {490, 740, 1100, 1660}, heroAddExp = 2, addMonsterHp = {110, 116},
+    heroUpLevelLimit = {460, 690, 1040, 1560}, heroAddExp = 2, addMonsterHp = {110, 116},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -99,13 +99,13 @@ monster.objects = {
     },
     -- Noise, until the Ancient Behemoth comes to see who it is
     ["round:10"] = {
-        delayTime = 72000, award = 340, total = 11,
+        delayTime = 72000, award = 280, total = 11,
         ["sub_round:1"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 7, delayTime = 300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:4"] = {num = 7, delayTime = 600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7},
-        ["sub_round:5"] = {num = 20, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:6"] = {num = 20, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
+        ["sub_round:5"] = {num = 12, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:6"] = {num = 12, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
         ["sub_round:7"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 66},
         ["sub_round:8"] = {num = 4, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
         ["sub_round:9"] = {num = 4, delayTime = 46300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15},
