@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {940, 1400, 2100, 3160, 4730}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {930, 1390, 2080, 3130, 4690}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Sun Sprites in the sun
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -21,18 +21,18 @@ monster.objects = {
         ["sub_round:3"] = {num = 5, delayTime = 11500, intervalTime = 2700, resourceId = "100208", pathId = 31, deadGold = 25}
     },
     ["round:3"] = {
-        delayTime = 50000, award = 90, total = 4,
+        delayTime = 50000, award = 80, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100209", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 7, delayTime = 4000, intervalTime = 4000, resourceId = "100209", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 5, delayTime = 8000, intervalTime = 3000, resourceId = "100209", pathId = 32, deadGold = 25}
+        ["sub_round:2"] = {num = 6, delayTime = 0, intervalTime = 4800, resourceId = "100209", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 4000, intervalTime = 4800, resourceId = "100209", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100209", pathId = 32, deadGold = 25}
     },
     ["round:4"] = {
-        delayTime = 52000, award = 90, total = 4,
+        delayTime = 52000, award = 80, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 3400, resourceId = "100210", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 7, delayTime = 9400, intervalTime = 3400, resourceId = "100210", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 5, delayTime = 12900, intervalTime = 2500, resourceId = "100210", pathId = 32, deadGold = 25}
+        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 4100, resourceId = "100210", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 9400, intervalTime = 4100, resourceId = "100210", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 4, delayTime = 12900, intervalTime = 3300, resourceId = "100210", pathId = 32, deadGold = 25}
     },
     ["round:5"] = {
         delayTime = 52000, award = 105, total = 7,
