@@ -19,13 +19,33 @@ objects["path:1"] = object
 ----
 
 local object = {
+    points = {
+        {1111,  -37}, {1082,   42}, {1052,  107}, { 974,  166}, { 836,  170}, { 698,  185},
+        { 560,  195}, { 431,  190}, { 304,  185}, { 147,  210}, {  -2,  227}, { -80,  255},
+     }
+}
+objects["path:51"] = object
+
+----
+
+local object = {
+    points = {
+        {1149,  -23}, {1118,   58}, {1082,  133}, { 986,  204}, { 838,  210}, { 702,  225},
+        { 560,  235}, { 429,  230}, { 306,  225}, { 153,  250}, {   2,  267}, { -80,  255},
+     }
+}
+objects["path:61"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,
     gateId = 0,
     imageName = "npc/area/spawn.png",
     offsetY = 0,
-    pathIds = {"path:1"},
+    pathIds = {"path:1", "path:51", "path:61"},
     radius = 80,
     radiusOffsetY = 0,
     rangeType = 1,

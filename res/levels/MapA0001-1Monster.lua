@@ -20,27 +20,32 @@ monster.objects = {
     },
     -- A knot of Thumplings at once: the first hero skill is cast into it. Then Potlids: magic helps
     ["round:3"] = {
-        delayTime = 46000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 700, resourceId = "100401", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 4, delayTime = 13000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 18}
+        delayTime = 46000, award = 25, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2100, resourceId = "100401", pathId = 51, deadGold = 12},
+        ["sub_round:2"] = {num = 3, delayTime = 700, intervalTime = 2100, resourceId = "100401", pathId = 61, deadGold = 12},
+        ["sub_round:3"] = {num = 2, delayTime = 1400, intervalTime = 2100, resourceId = "100401", pathId = 1, deadGold = 12},
+        ["sub_round:4"] = {num = 4, delayTime = 13000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 18}
     },
     ["round:4"] = {
-        delayTime = 44000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 5, delayTime = 10000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 18}
+        delayTime = 44000, award = 25, total = 3,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2000, resourceId = "100106", pathId = 51, deadGold = 8},
+        ["sub_round:2"] = {num = 5, delayTime = 1000, intervalTime = 2000, resourceId = "100106", pathId = 61, deadGold = 8},
+        ["sub_round:3"] = {num = 5, delayTime = 10000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 18}
     },
     ["round:5"] = {
-        delayTime = 48000, award = 45, total = 3,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1000, resourceId = "100401", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 6, delayTime = 12000, intervalTime = 2200, resourceId = "100402", pathId = 1, deadGold = 18},
-        ["sub_round:3"] = {num = 5, delayTime = 20000, intervalTime = 800, resourceId = "100106", pathId = 1, deadGold = 8}
+        delayTime = 48000, award = 45, total = 4,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 51, deadGold = 12},
+        ["sub_round:2"] = {num = 6, delayTime = 1000, intervalTime = 2000, resourceId = "100401", pathId = 61, deadGold = 12},
+        ["sub_round:3"] = {num = 6, delayTime = 12000, intervalTime = 2200, resourceId = "100402", pathId = 1, deadGold = 18},
+        ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 900, resourceId = "100106", pathId = 61, deadGold = 8}
     },
     -- Everybody
     ["round:6"] = {
-        delayTime = 50000, award = 45, total = 3,
+        delayTime = 50000, award = 45, total = 4,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 18},
-        ["sub_round:2"] = {num = 12, delayTime = 4000, intervalTime = 1300, resourceId = "100401", pathId = 1, deadGold = 12},
-        ["sub_round:3"] = {num = 6, delayTime = 18000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 8}
+        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2600, resourceId = "100401", pathId = 51, deadGold = 12},
+        ["sub_round:3"] = {num = 6, delayTime = 5300, intervalTime = 2600, resourceId = "100401", pathId = 61, deadGold = 12},
+        ["sub_round:4"] = {num = 6, delayTime = 18000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 8}
     }
 }
 

@@ -89,7 +89,6 @@ void AreaObject::showGround() {
     // The storm is tall: it covers who stands in it.
     const double lower = mainID_.starts_with("12010") ? 120 : 0;
     areaBg = std::make_shared<Node>();
-    layer->add(areaBg, MAX_OBJECT_ZORDER - static_cast<int>(y_ - lower)).setPosition(position());
     const auto stay = [ground = std::weak_ptr(areaBg), image] {
         const auto node = ground.lock();
         if (!node || image.empty()) return;
@@ -98,6 +97,8 @@ void AreaObject::showGround() {
     };
     const auto [birth, offsetY, offsetX] = getEffectAniCache(areaConfig.effect, false, stay);
     areaBg->add(birth).setPosition({offsetX, offsetY});
+    const int depth = static_cast<int>(y_ + offsetY - lower);
+    layer->add(areaBg, MAX_OBJECT_ZORDER - depth).setPosition(position());
 }
 
 void AreaObject::removeView() {

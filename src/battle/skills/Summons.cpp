@@ -64,7 +64,7 @@ void callUnits(const Cast& cast) {
     if (isHero && SoldierProperties.find(summon.id)) return callSoldiers(cast.runtime, summon, place);
     if (isMonster && MonsterProperties.find(summon.id)) return callCompanion(*cast.source, summon);
     if (!AreaProperties.find(summon.id)) return;
-    const bool isThorns = summon.id.starts_with("12015") || summon.id.starts_with("12017");
+    const bool isThorns = isHero && (summon.id.starts_with("12015") || summon.id.starts_with("12017"));
     callArea(cast.runtime, summon.id, cast.skill, cast.source,
              isThorns ? cast.runtime.getOneRandomPathPoint() : place);
 }

@@ -76,6 +76,8 @@ void TipsUI::title(const string& name, const string& kind) {
         title.setStyle(style);
     }
     writeText(title, name, 2);
+    constexpr double betweenOrnaments = 164;
+    title.setScale(std::min(1.0, betweenOrnaments / title.size().width));
     writeText(layout_.get<Label>("skillWay"), kind, 2);
 }
 
