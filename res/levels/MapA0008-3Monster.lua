@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {940, 1400, 2100, 3160, 4730}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {910, 1370, 2060, 3090, 4630}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Sun Sprites in the sun
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -21,18 +21,18 @@ monster.objects = {
         ["sub_round:3"] = {num = 5, delayTime = 11500, intervalTime = 2700, resourceId = "100208", pathId = 31, deadGold = 25}
     },
     ["round:3"] = {
-        delayTime = 50000, award = 90, total = 4,
+        delayTime = 50000, award = 80, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 4000, resourceId = "100209", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 7, delayTime = 4000, intervalTime = 4000, resourceId = "100209", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 5, delayTime = 8000, intervalTime = 3000, resourceId = "100209", pathId = 32, deadGold = 25}
+        ["sub_round:2"] = {num = 6, delayTime = 0, intervalTime = 4800, resourceId = "100209", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 4000, intervalTime = 4800, resourceId = "100209", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100209", pathId = 32, deadGold = 25}
     },
     ["round:4"] = {
-        delayTime = 52000, award = 90, total = 4,
+        delayTime = 52000, award = 80, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 3400, resourceId = "100210", pathId = 1, deadGold = 25},
-        ["sub_round:3"] = {num = 7, delayTime = 9400, intervalTime = 3400, resourceId = "100210", pathId = 31, deadGold = 25},
-        ["sub_round:4"] = {num = 5, delayTime = 12900, intervalTime = 2500, resourceId = "100210", pathId = 32, deadGold = 25}
+        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 4100, resourceId = "100210", pathId = 1, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 9400, intervalTime = 4100, resourceId = "100210", pathId = 31, deadGold = 25},
+        ["sub_round:4"] = {num = 4, delayTime = 12900, intervalTime = 3300, resourceId = "100210", pathId = 32, deadGold = 25}
     },
     ["round:5"] = {
         delayTime = 52000, award = 105, total = 7,
@@ -46,30 +46,30 @@ monster.objects = {
     },
     -- Two who never love the same weather
     ["round:6"] = {
-        delayTime = 54000, award = 180, total = 10,
+        delayTime = 54000, award = 175, total = 10,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128},
-        ["sub_round:2"] = {num = 8, delayTime = 6000, intervalTime = 3800, resourceId = "100207", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 7, delayTime = 6000, intervalTime = 4400, resourceId = "100207", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 6, delayTime = 10300, intervalTime = 2600, resourceId = "100207", pathId = 31, deadGold = 25},
         ["sub_round:4"] = {num = 6, delayTime = 14700, intervalTime = 2600, resourceId = "100207", pathId = 32, deadGold = 25},
-        ["sub_round:5"] = {num = 8, delayTime = 8000, intervalTime = 3300, resourceId = "100208", pathId = 1, deadGold = 25},
+        ["sub_round:5"] = {num = 7, delayTime = 8000, intervalTime = 3800, resourceId = "100208", pathId = 1, deadGold = 25},
         ["sub_round:6"] = {num = 6, delayTime = 12000, intervalTime = 2400, resourceId = "100208", pathId = 31, deadGold = 25},
         ["sub_round:7"] = {num = 6, delayTime = 16000, intervalTime = 2400, resourceId = "100208", pathId = 32, deadGold = 25},
-        ["sub_round:8"] = {num = 8, delayTime = 14000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:8"] = {num = 7, delayTime = 14000, intervalTime = 2600, resourceId = "100106", pathId = 2, deadGold = 4},
         ["sub_round:9"] = {num = 6, delayTime = 16700, intervalTime = 1600, resourceId = "100106", pathId = 33, deadGold = 4},
         ["sub_round:10"] = {num = 6, delayTime = 19300, intervalTime = 1600, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     -- The cart comes last, after the sprites whose weather it is
     ["round:7"] = {
-        delayTime = 56000, award = 310, total = 10,
-        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 1500, resourceId = "100209", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 12, delayTime = 2800, intervalTime = 1500, resourceId = "100209", pathId = 31, deadGold = 25},
-        ["sub_round:3"] = {num = 12, delayTime = 5500, intervalTime = 1500, resourceId = "100209", pathId = 32, deadGold = 25},
-        ["sub_round:4"] = {num = 12, delayTime = 4000, intervalTime = 1300, resourceId = "100211", pathId = 1, deadGold = 25},
-        ["sub_round:5"] = {num = 12, delayTime = 6500, intervalTime = 1300, resourceId = "100211", pathId = 31, deadGold = 25},
-        ["sub_round:6"] = {num = 12, delayTime = 9000, intervalTime = 1300, resourceId = "100211", pathId = 32, deadGold = 25},
-        ["sub_round:7"] = {num = 13, delayTime = 14000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:8"] = {num = 9, delayTime = 16000, intervalTime = 1500, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:9"] = {num = 9, delayTime = 18000, intervalTime = 1500, resourceId = "100106", pathId = 34, deadGold = 4},
+        delayTime = 56000, award = 285, total = 10,
+        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 1600, resourceId = "100209", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 11, delayTime = 2800, intervalTime = 1600, resourceId = "100209", pathId = 31, deadGold = 25},
+        ["sub_round:3"] = {num = 11, delayTime = 5500, intervalTime = 1600, resourceId = "100209", pathId = 32, deadGold = 25},
+        ["sub_round:4"] = {num = 11, delayTime = 4000, intervalTime = 1400, resourceId = "100211", pathId = 1, deadGold = 25},
+        ["sub_round:5"] = {num = 11, delayTime = 6500, intervalTime = 1400, resourceId = "100211", pathId = 31, deadGold = 25},
+        ["sub_round:6"] = {num = 11, delayTime = 9000, intervalTime = 1400, resourceId = "100211", pathId = 32, deadGold = 25},
+        ["sub_round:7"] = {num = 12, delayTime = 14000, intervalTime = 1600, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:8"] = {num = 8, delayTime = 16000, intervalTime = 1700, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:9"] = {num = 8, delayTime = 18000, intervalTime = 1700, resourceId = "100106", pathId = 34, deadGold = 4},
         ["sub_round:10"] = {num = 1, delayTime = 34000, intervalTime = 1000, resourceId = "100416", pathId = 1, deadGold = 128}
     },
     ["round:8"] = {

@@ -76,6 +76,9 @@ void bringEssences(BattlePlayer& battle, int count) {
                                                       : essences.front()->position());
     }
     put(hero, aside);
+    const bool areEnough = goal(battle).count == goal(battle).wanted;
+    for (double left = 35; areEnough && left > 0 && battle.step(0.05); left -= 0.05)
+        EXPECT_TRUE(shownItems(battle, DAYE_TYPE_SEVEN).empty()) << "no more are needed";
     playOn(battle);
 }
 
