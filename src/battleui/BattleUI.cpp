@@ -260,9 +260,6 @@ void BattleUI::showBossKillLayer(const std::string& boss) {
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();
-    // One from each sheet that is not seen behind this page, and comes quickly when the player begins anew.
-    for (const char* unseen : {"eff_windy_1.png", "eff_170301_thunder_1.png", "eff_160204_bigburst_1.png"})
-        releasePicture(unseen);
     addPage(std::make_shared<GameWinPanel>(stars, *rt));
 }
 
