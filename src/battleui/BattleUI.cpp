@@ -142,7 +142,7 @@ bool BattleUI::onEscape() {
 void BattleUI::listenToBattle() {
     using namespace EventNames;
     listen(windowHidden, [this](const Value&) {
-        if (rt && !rt->over_ && !rt->paused_) showPauseMenu();
+        if (rt && rt->starting_ && !rt->over_ && !rt->paused_) showPauseMenu();
     });
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });
     listen(UI_UPDATE_GOLD, [this](const Value&) { infoPanel->updateGold(); });
