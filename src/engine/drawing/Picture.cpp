@@ -178,7 +178,7 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
 void limitPictures(std::size_t bytes) { album().limit = bytes; }
 
 void forgetPictures() {
-    constexpr int framesInUse = 60;
+    constexpr int framesInUse = 10;
     std::size_t all = pictureMemory();
     if (all <= album().limit) return;
     std::vector<Texture*> unseen;

@@ -115,7 +115,7 @@ TransitionScene::TransitionScene(const Value& params)
 
 // What only the hall shows makes room for the battle.
 void TransitionScene::onEnter() {
-    limitPictures(140'000'000);
+    limitPictures(145'000'000);
     viewMgr::show(viewMgr::def.MOUSE_UI);
 }
 
