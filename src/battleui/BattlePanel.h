@@ -25,6 +25,8 @@ class BattlePanel : public Node {
 
 // Panels are drawn for a screen of 1280 x 720 and grow with it, or with a map that has to grow to fill it.
 double battleScale();
+// The heroes' buttons at the left edge reach so far into the screen.
+inline constexpr double heroColumn = 132;
 
 // Makes a text smaller that is too wide for its place.
 void fitWidth(Node& text, double width, double scale = 1);

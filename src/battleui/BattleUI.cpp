@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -74,9 +75,7 @@ BattleUI::BattleUI() {
     skillRange = &add(std::make_shared<Sprite>("ui/fight/manualSkillRange.png"), behindPanels);
     marker_ = &add(std::make_shared<Sprite>(), behindPanels);
     hideMarkers();
-    weather_.show(BattleDataManager::getWeather());
 
-    place(std::make_shared<BossTimeLayer>());
     const Vec2 counters{145 * s, screen.height - 52 * s};
     goalPanel_ = place(std::make_shared<GoalPanel>(), counters);
     infoPanel = place(std::make_shared<InfoPanel>(), counters);
@@ -94,6 +93,7 @@ BattleUI::BattleUI() {
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
+    place(std::make_shared<BossTimeLayer>());
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
     soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>(*this));
@@ -102,6 +102,7 @@ BattleUI::BattleUI() {
     flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
     guides_ = place(std::make_shared<BattleGuides>(*this));
     listenToBattle();
+    updateWeather();
 }
 
 void BattleUI::addPauseButton() {
@@ -174,9 +175,8 @@ void BattleUI::tick(double seconds) {
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
-    std::vector<Node*> controls = controlsOverMap();
-    controls.push_back(rmbSkillBtnPanel);
-    ClearView::showWhoLeaves(controls, rt->map_, seconds);
+    if (!isRingOpen()) rt->map_.getCamera().comeBack(seconds);
+    ClearView::showWhoLeaves(allOverMap(), rt->map_, seconds);
 }
 
 bool BattleUI::isCovered(Vec2 place) const {
@@ -190,13 +190,15 @@ bool BattleUI::isRingOpen() const {
            soldierTowerPanel->isVisible() || towerSkillPanel->isVisible();
 }
 
-// Nobody can read the strip of values through a ring that opens over it.
+// Nobody can read the strip of values through a ring that opens over it, nor tell its buttons from the items.
 void BattleUI::makeWayForRings() {
-    const Rect strip = objectDetailPanel->place();
-    for (const CommandRing* ring :
-         {static_cast<CommandRing*>(towerSelectPanel), static_cast<CommandRing*>(towerControlPanel),
-          static_cast<CommandRing*>(towerSkillPanel), static_cast<CommandRing*>(soldierTowerPanel)})
-        if (ring->isOver(strip)) objectDetailPanel->hide();
+    const CommandRing* rings[] = {towerSelectPanel, towerControlPanel, towerSkillPanel, soldierTowerPanel};
+    const auto isUnderRing = [&](const Rect& place) {
+        return std::ranges::any_of(rings, [&](const CommandRing* ring) { return ring->isOver(place); });
+    };
+    if (isUnderRing(objectDetailPanel->place())) objectDetailPanel->hide();
+    const Rect items = rmbSkillBtnPanel->place();
+    rmbSkillBtnPanel->makeWay(isUnderRing(items) || skillRangePanel->isOver(items));
 }
 
 // Those that always lie there; what opens for a while may cover what it likes.
@@ -206,6 +208,14 @@ std::vector<Node*> BattleUI::controlsOverMap() const {
         for (const auto& button : column->children()) controls.push_back(button.get());
     return controls;
 }
+
+std::vector<Node*> BattleUI::allOverMap() const {
+    std::vector<Node*> controls = controlsOverMap();
+    controls.push_back(rmbSkillBtnPanel);
+    return controls;
+}
+
+bool BattleUI::isHidden(const Rect& place) const { return ClearView::hides(allOverMap(), place); }
 
 // The heroes have learned their skills, and all buttons are there.
 void BattleUI::onShowHeroSkill() {

@@ -71,7 +71,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- What the panels tell. Heroes are counted from 0.
     void assembleHeroSelected(int hero);
-    void heroAssembleCancel();
+    void heroSelectCancel();
     // An altar's summon, 1 to 3, waits for its place; 0 for none.
     int soldierIndex = 0;
     // While the first skill is taught, other buttons rest.
@@ -81,10 +81,14 @@ class BattleUI : public Node, public BattleInterface {
     void addPage(std::shared_ptr<ModalPage> page);
     // Whether a button takes the taps there, or the ones beside it.
     bool isCovered(Vec2 place) const;
+    // Whether any part of it lies under what always lies over the map.
+    bool isHidden(const Rect& place) const;
     // Who waits for his place on the map.
     std::optional<int> selectedHero() const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
+    // Closes it, or gives false when there is none.
+    bool checkandHidePanels();
 
     MapRuntime* rt = nullptr;
     InfoPanel* infoPanel;
@@ -102,6 +106,7 @@ class BattleUI : public Node, public BattleInterface {
     void showResult(int stars);
     void makeWayForRings();
     std::vector<Node*> controlsOverMap() const;
+    std::vector<Node*> allOverMap() const;
     void onShowHeroSkill();
     void updateWeather();
     void onUpdateDiamondCount();
@@ -113,7 +118,6 @@ class BattleUI : public Node, public BattleInterface {
     bool placeSoldiers(Vec2 at);
     bool castSkill(Vec2 at);
     bool moveHero(Vec2 at);
-    bool checkandHidePanels();
     void checkWhenSelectSkill();
 
     // --- Picks, each of which tells whether the tap was meant for it
@@ -128,7 +132,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- Selections
     void addSelectionRing(int hero);
-    void heroSelectCancel();
+    void heroAssembleCancel();
     void skillSelectCancel();
 
     BattleWeather weather_{*this};
@@ -150,6 +154,7 @@ class BattleUI : public Node, public BattleInterface {
     bool hasSkillButtons_ = false;
 
     bool click = false;                    // the finger has hardly moved since it went down
+    Vec2 aim_;                             // from there to what such a tap is meant for
     std::optional<int> moveHeroIndex_;     // chosen on the map
     std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
     std::weak_ptr<Node> selectHeroImage;

@@ -13,6 +13,8 @@
 #include "services/math2d.h"
 
 namespace {
+double glow() { return 8 * battleScale(); }
+
 // Without `edge`, a glow around most of them.
 void addPictures(const Node& node, double edge, std::vector<Rect>& places) {
     if (!node.isVisible()) return;
@@ -42,9 +44,8 @@ Rect onScreen(const Rect& place, Vec2 offset, double scale) {
 
 void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& column) {
     std::vector<Rect> covers, columnCovers, places, heroes;
-    const double glow = 8 * battleScale();
-    for (const Node* control : controls) addPictures(*control, glow, covers);
-    addPictures(column, glow, columnCovers);
+    for (const Node* control : controls) addPictures(*control, glow(), covers);
+    addPictures(column, glow(), columnCovers);
     for (const char* kind : {"towerlocation", "towerobject"})
         for (const ObjectBase* object : map.getObjectsByClassId(kind)) places.push_back(bodyOf(*object));
     constexpr double bar = 20;  // of hit points, over the head
@@ -81,6 +82,12 @@ void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& c
             if (const double now = cost(offset); now < least) least = now, best = offset;
         }
     camera.setOffset(best.x, best.y);
+}
+
+bool ClearView::hides(const std::vector<Node*>& controls, const Rect& place) {
+    std::vector<Rect> covers;
+    for (const Node* control : controls) addPictures(*control, glow(), covers);
+    return isAnyOver(covers, place);
 }
 
 void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds) {

@@ -4,6 +4,8 @@
 
 #include <vector>
 
+#include "engine/data/Geometry.h"
+
 class Map;
 class Node;
 
@@ -11,6 +13,8 @@ namespace ClearView {
 // Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls.
 // The column of items may cover a slot: it can be slid away.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);
+// Whether one of them lies over a part of the screen.
+bool hides(const std::vector<Node*>& controls, const Rect& place);
 // Every frame.
 void showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds);
 }  // namespace ClearView

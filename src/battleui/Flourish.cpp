@@ -36,7 +36,7 @@ Node& pointAt(Node& control) {
     return hand;
 }
 
-void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
+Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     const TextStyle look{.size = 28, .colour = colour, .outline = 3, .font = GLOBAL_FONTNAME};
     constexpr double rise = 24;
     Node& word = parent.add(std::make_shared<Label>(text, look), 10);
@@ -45,4 +45,5 @@ void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     word.setPosition(at - Vec2{0, std::max(0.0, over) / toStage.d});
     word.run(moveBy(0.7, {0, rise}, ease::out));
     word.run(sequence(delay(0.2), fadeOut(0.5), removeSelf()));
+    return word;
 }

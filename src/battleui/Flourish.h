@@ -23,4 +23,4 @@ Node& pointAt(Node& control);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once.
-void floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});
+Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});

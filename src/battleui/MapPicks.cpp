@@ -59,7 +59,11 @@ bool BattleUI::pickTower(Vec2 at) {
     for (ObjectBase* other : rt->map_.getObjectsByClassId("towerlocation")) {
         const double distance = dist(other->position(), at);
         if (distance > other->radius_ || distance >= best) continue;
-        if (rt->rules().chooseSlot(*other->get<TowerLocationBehavior>())) slot = other, best = distance;
+        auto& place = *other->get<TowerLocationBehavior>();
+        if (rt->rules().chooseSlot(place))
+            slot = other, best = distance;
+        else if (place.isLock)
+            place.rattle();
     }
     if (slot) selectStandRange(*slot->get<TowerLocationBehavior>());
     return slot;

@@ -28,6 +28,10 @@
 
 void BattleUI::onDown2(Vec2 at) {
     click = true;
+    aim_ = guides_->meant(at) - at;
+    at = at + aim_;
+    marker_->stopActions();
+    hideMarkers();
     if (const auto skill = SkillFactory::manualSkill(rt->selectedSkillId)) {
         constexpr double drawnFor = 350;
         const double scale = skill->manualRange / drawnFor * rt->map_.getCamera().actualScale();
@@ -35,7 +39,6 @@ void BattleUI::onDown2(Vec2 at) {
         skillRange->setPosition(at);
         skillRange->setVisible(true);
     } else if (soldierIndex > 0 || selectedHero()) {
-        marker_->stopActions();
         marker_->setVisible(true);
         showMarker(at);
     }
@@ -43,13 +46,15 @@ void BattleUI::onDown2(Vec2 at) {
 
 bool BattleUI::onMove2(Vec2 at, Vec2 start) {
     constexpr double tapReach = 30;
-    if ((at - start).length() > tapReach) click = false;
+    if ((at - start).length() > tapReach) click = false, aim_ = {};
+    at = at + aim_;
     skillRange->setPosition(at);
     if (marker_->isVisible()) showMarker(at);
     return !skillRange->isVisible() && !marker_->isVisible();
 }
 
 void BattleUI::onUp2(Vec2 at) {
+    at = at + aim_;
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;

@@ -70,9 +70,10 @@ ObjectDetailPanel::ObjectDetailPanel() {
 
 void ObjectDetailPanel::show(const ObjectBase& unit) {
     name_->setText(unit.fighter_->name);
-    constexpr double readable = 0.62;
-    if (name_->size().width * readable > nameWidth) name_->setText(inTwoParts(unit.fighter_->name));
-    fitWidth(*name_, nameWidth);
+    constexpr double readable = 0.62, half = 0.75;
+    const bool isLong = name_->size().width * readable > nameWidth;
+    if (isLong) name_->setText(inTwoParts(unit.fighter_->name));
+    fitWidth(*name_, nameWidth, isLong ? half : 1);
     const Stats& stats = unit.has(BehaviorKind::Tower)     ? ofTowers
                          : unit.has(BehaviorKind::Monster) ? ofMonsters
                                                            : ofHeroes;
@@ -84,7 +85,9 @@ void ObjectDetailPanel::show(const ObjectBase& unit) {
         slot.base->setVisible(stat.value);
         slot.change->setVisible(stat.value);
         if (!stat.value) {
+            constexpr double wordWidth = 88;
             slot.word->setText(static_cast<const TowerObject&>(unit).row().speedText);
+            fitWidth(*slot.word, wordWidth);
             continue;
         }
         const double base = unit.originalPro_.*stat.value;

@@ -6,6 +6,7 @@
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
 #include "engine/nodes/Image.h"
+#include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 
 SideBox::SideBox(double leftmost) : leftmost_(leftmost) {
@@ -19,6 +20,17 @@ void SideBox::showFor(Vec2 slot) {
     slot_ = slot;
     setVisible(true);
     tick(0);
+}
+
+double SideBox::describe(Label& text, const std::string& words, double width, double below) {
+    constexpr double height = 160, longer = 20;
+    constexpr std::size_t longText = 40;  // bytes
+    text.setText(inTwoLines(words, text.style()));
+    const bool isLong = words.size() > longText || text.size().height > 1.5 * text.style().size;
+    const double whole = height + (isLong ? longer : 0);
+    board_->setFixedSize({width, whole});
+    text.setPosition({0, whole / 2 - below - (isLong ? longer / 2 : 0)});
+    return whole / 2;
 }
 
 Rect SideBox::place() const {
@@ -36,9 +48,10 @@ void SideBox::tick(double) {
     const double side = slot < leftmost_ * unit ? 1 : -1;
     const Vec2 ring = parent()->position() * (1 / unit);
     const Size screen = stage().size() * (1 / unit);
-    const double x = ring.x + side * DiffX, width = board_->size().width, half = board_->size().height / 2;
+    const double away = side * DiffX + aside_, x = ring.x + away, width = board_->size().width,
+                 half = board_->size().height / 2;
     const bool isInCorner = x - width / 2 < corner || x + width / 2 > screen.width - corner;
     const double top = screen.height - half - (isInCorner ? counters : margin);
-    setPosition({side * DiffX, std::clamp(ring.y, half + margin, top) - ring.y});
+    setPosition({away, std::clamp(ring.y, half + margin, top) - ring.y});
     inside_->setPosition({side * clear, 0});
 }

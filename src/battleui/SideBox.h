@@ -4,11 +4,14 @@
 #include "battleui/BattlePanel.h"
 
 class Image;
+class Label;
 
 class SideBox : public BattlePanel {
  public:
     void hide() { setVisible(false); }
     void tick(double seconds) override;
+    // By how much the ring's buttons have stepped aside.
+    void follow(double aside) { aside_ = aside; }
     // On the screen.
     Rect place() const;
 
@@ -17,6 +20,9 @@ class SideBox : public BattlePanel {
     explicit SideBox(double leftmost);
     // For a slot at this place of the map.
     void showFor(Vec2 slot);
+    // A description, so far below the upper edge; a long one makes the board higher. Gives the height of that
+    // edge above the board's middle.
+    double describe(Label& text, const std::string& words, double width, double below);
 
     Image* board_ = nullptr;
     Node* inside_;  // what is written
@@ -24,4 +30,5 @@ class SideBox : public BattlePanel {
  private:
     const double leftmost_;
     Vec2 slot_;
+    double aside_ = 0;
 };

@@ -66,16 +66,14 @@ class UnitView : public EditorView {
     }
 };
 
-// Places with a radius: areas and tower slots.
+// Places with a radius: areas and tower slots. Some are drawn above the point on which they stand; both can
+// be touched.
 class AreaView : public EditorView {
  public:
     using EditorView::EditorView;
-    bool checkPointIn(Vec2 at) const override {
-        return math2d::dist(at, object.position()) <= object.radius_;
-    }
+    bool checkPointIn(Vec2 at) const override { return isNear(at, object.radius_); }
     bool checkPointInHandler(Vec2 at) const override {
-        return math2d::dist(at, object.position() + Vec2{object.radius_, 0}) <=
-               EditorConstants().CHECK_POINT_DIST;
+        return isNear(at - Vec2{object.radius_, 0}, EditorConstants().CHECK_POINT_DIST);
     }
 
  protected:
@@ -89,6 +87,11 @@ class AreaView : public EditorView {
         marks.circle(centre, object.radius_, object.classId_ != "range", {isSelected() ? blue : violet, 255});
         marks.sign(sign(), centre);
         if (isSelected()) marks.sign("editor/handle.png", centre + Vec2{object.radius_, 0});
+    }
+
+ private:
+    bool isNear(Vec2 at, double reach) const {
+        return math2d::dist(at, object.position()) <= reach || math2d::dist(at, object.centre()) <= reach;
     }
 };
 

@@ -6,11 +6,25 @@
 #include "editor/Toolbar.h"
 #include "engine/nodes/Label.h"
 #include "engine/widgets/Widget.h"
+#include "services/math2d.h"
 #include "tables/EditorConstants.h"
 
 namespace {
 double reach() { return EditorConstants().CHECK_POINT_DIST; }
 }  // namespace
+
+PathPoint pathPointAt(const Map& map, Vec2 at) {
+    PathPoint nearest;
+    double distance = reach();
+    for (ObjectBase* object : map.getObjectsByClassId("path")) {
+        auto& path = static_cast<Path&>(*object);
+        const auto point = path.checkPointAtPoint(at.x, at.y, distance);
+        if (!point) continue;
+        nearest = {&path, *point};
+        distance = math2d::dist(at, path.getPoint(*point));
+    }
+    return nearest;
+}
 
 PathTool::PathTool(Toolbar& toolbar, Map& map)
     : ToolBase("PathTool", toolbar, map,
@@ -76,7 +90,8 @@ bool PathTool::onTouch(const EditorTouch& touch) {
 
 void PathTool::createPath(Vec2 at) {
     const Value points = Value::List{Value::List{at.x, at.y}};
-    setCurrentPath(static_cast<Path*>(map_.newObject("path", Value::Record{{"points", points}})));
+    setCurrentPath(static_cast<Path*>(
+        map_.newObject("path", Value::Record{{"points", points}}, map_.lowestFreeId("path"))));
     toolbar_.selectButton(getName(), "AddPathPoint");
     hold(1);
 }
@@ -90,21 +105,17 @@ void PathTool::addPoint(Vec2 at) {
 }
 
 bool PathTool::selectPoint(Vec2 at) {
-    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
-        auto& path = static_cast<Path&>(*object);
-        const auto point = path.checkPointAtPoint(at.x, at.y, reach());
-        if (!point) continue;
-        setCurrentPath(&path);
-        setMoreButtonsEnabled(true);
-        hold(*point);
-        return true;
-    }
-    return false;
+    const auto [path, point] = pathPointAt(map_, at);
+    if (!path) return false;
+    setCurrentPath(path);
+    setMoreButtonsEnabled(true);
+    hold(point);
+    return true;
 }
 
 // With its last point the path goes, too.
 bool PathTool::removePoint(Vec2 at, bool all) {
-    if (!path_) return true;
+    if (!path_) return !all;
     const auto point = path_->checkPointAtPoint(at.x, at.y, reach());
     if (!point) return false;
     if (all || path_->getPointsCount() == 1) {

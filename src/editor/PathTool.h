@@ -9,6 +9,13 @@
 class Label;
 class Path;
 
+struct PathPoint {
+    Path* path = nullptr;  // none lies there
+    int index = 0;
+};
+// Of all paths the point that is nearest to this place, when a finger there reaches it.
+PathPoint pathPointAt(const Map& map, Vec2 at);
+
 class PathTool : public ToolBase {
  public:
     PathTool(Toolbar& toolbar, Map& map);

@@ -10,6 +10,7 @@
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "editor/EditorView.h"
+#include "editor/PathTool.h"
 #include "editor/Toolbar.h"
 #include "engine/drawing/Frames.h"
 #include "engine/nodes/Actions.h"
@@ -31,6 +32,7 @@ struct PlacingTool::Sort {
     std::vector<Toolbox::Choice> (*offer)(const Map&) = nullptr;
     bool resizes = false;
     const char* subject = nullptr;  // of its events: "SELECT_RANGE"
+    double cell = 118;              // of its toolbox
 };
 
 namespace {
@@ -92,7 +94,8 @@ const Sort objectTool{.name = "ObjectTool",
                       .buttons = {"CreateObject", "SelectObject", "RemoveObject", "BindObjectToPath"},
                       .classes = {"static"},
                       .offer = props,
-                      .subject = "OBJECT"};
+                      .subject = "OBJECT",
+                      .cell = 98};
 const Sort rangeTool{.name = "RangeTool",
                      .buttons = {"CreateRange", "SelectRange", "RemoveRange"},
                      .classes = {"range"},
@@ -183,16 +186,20 @@ bool PlacingTool::onTouch(const EditorTouch& touch) {
 
 // --- Placing
 
+// The marks, which lie above it, fade meanwhile.
 void PlacingTool::openToolbox(Vec2 at) {
     constexpr int aboveAll = 20000;
+    constexpr double faint = 40;
     toolboxAt_ = whole(at);
-    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_));
+    toolbox_ = std::make_shared<Toolbox>(sort_.offer(map_), toolboxAt_, seenPart(map_), sort_.cell);
     map_.getMarksLayer()->add(toolbox_, aboveAll);
+    map_.getDebugLayer()->setOpacity(faint);
 }
 
 void PlacingTool::closeToolbox() {
     if (toolbox_) toolbox_->remove();
     toolbox_.reset();
+    map_.getDebugLayer()->setOpacity(255);
 }
 
 // The first touch says where, the second what.
@@ -289,18 +296,14 @@ bool PlacingTool::remove(Vec2 at) {
 // --- Paths
 
 bool PlacingTool::bind(Vec2 at) {
-    for (ObjectBase* object : map_.getObjectsByClassId("path")) {
-        auto& path = static_cast<Path&>(*object);
-        const auto point = path.checkPointAtPoint(at.x, at.y, EditorConstants().CHECK_POINT_DIST);
-        if (!point || !object_) continue;
-        object_->get<MovableBehavior>()->bindPath(path, *point);
-        map_.setAllObjectsZOrder();
-        setCurrentObject(object_);
-        toolbar_.selectButton(getName(), sort_.buttons[Select]);
-        say("对象已经绑定到路径", false);
-        return true;
-    }
-    return false;
+    const auto [path, point] = pathPointAt(map_, at);
+    if (!path || !object_) return false;
+    object_->get<MovableBehavior>()->bindPath(*path, point);
+    map_.setAllObjectsZOrder();
+    setCurrentObject(object_);
+    toolbar_.selectButton(getName(), sort_.buttons[Select]);
+    say("对象已经绑定到路径", false);
+    return true;
 }
 
 void PlacingTool::say(const std::string& text, bool isPrompt) {

@@ -16,7 +16,8 @@ std::shared_ptr<Node> pictureOf(const Toolbox::Choice& choice) {
 }
 }  // namespace
 
-Toolbox::Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen) : choices_(std::move(choices)) {
+Toolbox::Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen, double cell)
+    : choices_(std::move(choices)), cell_(cell) {
     const int count = static_cast<int>(choices_.size());
     constexpr int mostColumns = 8;
     columns_ = std::clamp(static_cast<int>(std::ceil(std::sqrt(count))), 1, mostColumns);
@@ -31,6 +32,7 @@ Toolbox::Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen) : choic
 }
 
 void Toolbox::addCell(const Choice& choice, Vec2 centre) {
+    const double icon = cell_ - 2;
     Node& frame = add(utils::drawRect(
         {-icon / 2, -icon / 2, icon, icon},
         {.line = {32, 32, 32}, .lineOpacity = 0.5F, .fill = {230, 236, 214}, .fillOpacity = 0.7F}));
@@ -48,8 +50,8 @@ void Toolbox::addCell(const Choice& choice, Vec2 centre) {
 }
 
 const Toolbox::Choice* Toolbox::checkPoint(Vec2 at) const {
-    const int column = static_cast<int>(std::floor((at.x - upperLeft_.x) / cell));
-    const int row = static_cast<int>(std::floor((upperLeft_.y - at.y) / cell));
+    const int column = static_cast<int>(std::floor((at.x - upperLeft_.x) / cell_));
+    const int row = static_cast<int>(std::floor((upperLeft_.y - at.y) / cell_));
     if (column < 0 || column >= columns_ || row < 0) return nullptr;
     const std::size_t index = static_cast<std::size_t>(row) * columns_ + column;
     return index < choices_.size() ? &choices_[index] : nullptr;

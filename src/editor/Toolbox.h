@@ -12,17 +12,18 @@ class Toolbox : public Node {
         std::string id, classId;
         std::string picture;  // a still one, or an animation
     };
-    // On the map's marks layer, kept inside the part of the map that is seen.
-    Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen);
+    // On the map's marks layer, kept inside the part of the map that is seen. `cell` is how far pictures lie
+    // apart.
+    Toolbox(std::vector<Choice> choices, Vec2 at, const Rect& seen, double cell);
 
     // What lies at this point of the map, or nothing.
     const Choice* checkPoint(Vec2 at) const;
 
  private:
-    static constexpr double cell = 118, icon = 116;
     void addCell(const Choice& choice, Vec2 centre);
 
     const std::vector<Choice> choices_;
+    const double cell_;
     int columns_;
     Vec2 upperLeft_;  // on the map
 };

@@ -10,7 +10,8 @@ namespace spare {
 namespace {
 constexpr double width = 500, height = 105, barLeft = 70, barWidth = width - barLeft - 35,
                  middle = height / 2 - 5;
-}
+constexpr int running = 1;  // marks the way of bar and glow, which may play an animation besides
+}  // namespace
 
 Value newsOf(const ObjectBase& boss) {
     const auto& body = *boss.get<DestroyedBehavior>();
@@ -33,7 +34,7 @@ void BossFightView::createView(Node* parent) {
         using namespace LayoutParser;
         createSprite({.parent = this,
                       .src = "Battle.boss_hp_bg",
-                      .scale9Grid = {120, 0, 5, height},
+                      .scale9Grid = Rect{120, 0, 5, height},
                       .width = width,
                       .height = height,
                       .x = width / 2,
@@ -41,7 +42,7 @@ void BossFightView::createView(Node* parent) {
             .setColour({60, 50, 70});
         shown_.bar = &createSprite({.parent = this,
                                     .src = "Battle.boss_hp_thumb",
-                                    .scale9Grid = {10, 0, 20, 34},
+                                    .scale9Grid = Rect{10, 0, 20, 34},
                                     .width = barWidth,
                                     .height = 34,
                                     .x = barLeft,
@@ -102,8 +103,8 @@ void BossFightView::_setData(const Value& boss, bool isUseAnim) {
 
 void BossFightView::_renderHp(bool isUseAnim) {
     const Vec2 end{barLeft + barWidth * shown_.percent, middle}, scale{shown_.percent, 1};
-    shown_.bar->stopActions();
-    shown_.glow->stopActions();
+    shown_.bar->stopActions(running);
+    shown_.glow->stopActions(running);
     shown_.blood->setPosition(end);
     if (!isUseAnim) {
         shown_.bar->setScale(scale);
@@ -111,8 +112,8 @@ void BossFightView::_renderHp(bool isUseAnim) {
         return _hpActionComplete();
     }
     shown_.glow->setVisible(true);
-    shown_.glow->run(moveTo(1, end));
-    shown_.bar->run(sequence(scaleTo(1, scale), call([this] { _hpActionComplete(); })));
+    shown_.glow->run(moveTo(1, end), running);
+    shown_.bar->run(sequence(scaleTo(1, scale), call([this] { _hpActionComplete(); })), running);
     if (shown_.percent <= 0) shown_.blood->setVisible(false);
 }
 

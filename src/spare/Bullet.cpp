@@ -31,6 +31,7 @@ double beside(double radius) {
 }  // namespace
 
 Bullet::Bullet(Params params) : CurvedBulletBase(shotOf(params), gravity), params_(std::move(params)) {
+    log("Bullet:setParams self.b = " + target_->id_);
     if (params_.damageFunction) damage = params_.damageFunction(*this);
 }
 
@@ -76,12 +77,13 @@ void Bullet::removeSprites() {
 
 void Bullet::fireBegan() {
     BulletBase::fireBegan();
-    start_ = source_->position() + Vec2{source_->isFlipSprite() ? 1.0 : -1.0, 1};
+    start_ = source_->position() + Vec2{-1, 1};
     flyTime_ = params_.flyDuration.value_or(math2d::dist(start_, target_->position()) / speed);
     const auto* feet = target_->get<MovableBehavior>();
     aim_ = aimPoint(feet && feet->isMoving() ? flyTime_ : 0);
     aim_.x += beside(target_->radius_);
     aim_.y += beside(target_->radius_) / 2;
+    log(" this.targetX_ = " + std::to_string(aim_.x) + " this.targetY_ = " + std::to_string(aim_.y));
     moveTo(start_);
     if (getSprite("bullet")) sprite_ = sprites_["bullet"];
     state = BulletState::FLY_START;

@@ -77,6 +77,7 @@ UpdateResult update(const UpdateSettings& settings, int number, const fs::path& 
     std::ofstream file(package, std::ios::binary);
     const bool isHere = !sums.empty() && download.fetch(address, file);
     file.close();
+    if (!file) return UpdateResult::NotUnpacked;  // the disk is full
     if (!isHere || !isGenuine(package, name, sums, settings.key)) return UpdateResult::NoNetwork;
     return install(package, folder) ? UpdateResult::Done : UpdateResult::NotUnpacked;
 }
@@ -88,13 +89,9 @@ UpdateResult updateContent(const UpdateSettings& settings, int number, const fs:
     static const CURLcode ready = curl_global_init(CURL_GLOBAL_DEFAULT);
     if (ready != CURLE_OK) return UpdateResult::NoNetwork;
     const fs::path package = fs::path(folder) += ".zip";
-    UpdateResult result = UpdateResult::NotUnpacked;
-    try {
-        fs::create_directories(package.parent_path());
-        result = update(settings, number, folder, package, progress);
-    } catch (const fs::filesystem_error&) {  // such as a full disk
-    }
     std::error_code ignored;
+    fs::create_directories(package.parent_path(), ignored);
+    const UpdateResult result = update(settings, number, folder, package, progress);
     fs::remove(package, ignored);
     return result;
 }

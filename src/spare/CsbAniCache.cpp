@@ -1,6 +1,7 @@
 #include "spare/CsbAniCache.h"
 
 #include "engine/data/Fresh.h"
+#include "engine/data/Log.h"
 #include "engine/drawing/Picture.h"
 #include "services/animation/FrameAniCache.h"
 
@@ -11,6 +12,7 @@ const Fresh fresh([] { cache.clear(); });
 }  // namespace
 
 void addCsbAniCache(const std::string& monsterId) {
+    log("CsbAniCache.addCsbAniCache monsterId = " + monsterId);
     if (!FrameAniCache::getAllFrameAniCache().contains(monsterId)) FrameAniCache::addFrameAniCache(monsterId);
     for (const auto& [name, animation] : FrameAniCache::getAllFrameAniCache().at(monsterId)) {
         Frames frames{{}, animation.intervalTime};
@@ -23,6 +25,7 @@ void addCsbAniCache(const std::string& monsterId) {
 }
 
 std::shared_ptr<const Frames> getCsbAniCache(const std::string& monsterId, const std::string& aniName) {
+    log("CsbAniCache.getCsbAniCache monsterId = " + monsterId + " aniName = " + aniName);
     const auto unit = cache.find(monsterId);
     if (unit == cache.end()) return nullptr;
     const auto found = unit->second.find(aniName);

@@ -24,9 +24,7 @@ GuideUI::GuideUI(int type, const std::string& image, const std::string& titleIma
     button.name = "close";
     const double up = (frame.height - button.size().height) / 2;
     button.setPosition({frame.width / 2 + 50, type == 1 ? -up : up});
-    button.onClick([this, type, func = std::move(func)](Node&) {
-        remove();
-        if (type == 1 && func) func();
-    });
+    if (type == 2) func = [this] { remove(); };
+    if (func) button.onClick([func = std::move(func)](Node&) { func(); });
 }
 }  // namespace spare

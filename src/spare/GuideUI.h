@@ -1,5 +1,5 @@
 #pragma once
-// A guide of pictures that its caller names: a frame, a title, and a button that closes it.
+// A guide of pictures that its caller names: a frame, a title and a button.
 
 #include "engine/widgets/Button.h"
 #include "services/viewMgr.h"
@@ -7,8 +7,8 @@
 namespace spare {
 class GuideUI : public Node {
  public:
-    // Type 1 has its button at the lower right and calls `func` when it closes, type 2 has a cross at the
-    // upper right; any other has no button.
+    // Type 1 has its button at the lower right, and what it does is up to `func`. Type 2 has a cross at the
+    // upper right that closes the guide. Any other has no button.
     GuideUI(int type, const std::string& image, const std::string& titleImage, Button::Faces btnImage,
             viewMgr::Closed func = {});
 };

@@ -20,35 +20,60 @@ void arrange(ScrollView& list) {
     list.setContentSize({x, window.height});
 }
 
-// What a click on the item with this number does.
-void onItem(ScrollView& list, Node& item, int number) {
-    if (number == 2) item.setSize({item.size().width > usual.width ? 120.0 : 160.0, usual.height});
-    if (number == 3) item.remove();
-    if (number != 2 && number != 3) return log("event name:clicked");
-    arrange(list);
+// Its words turn red while it is pressed.
+class SampleButton : public Button {
+ public:
+    SampleButton() : Button({.normal = "GreenButton.png"}) { lookChanged(); }
+
+ protected:
+    void lookChanged() override {
+        Button::lookChanged();
+        setTitle("点击大小改变2",
+                 {.size = 18, .colour = isPressed() ? Colour{255, 0, 0} : Colour{0, 0, 255}});
+    }
+};
+
+Node& addItem(ScrollView& list, int number) {
+    if (number == 2) {
+        Node& item = list.content().add(std::make_shared<Node>());
+        SampleButton& button = item.add(std::make_shared<SampleButton>());
+        button.onClick([&](Node&) {
+            item.setSize({item.size().width > usual.width ? 120.0 : 160.0, usual.height});
+            arrange(list);
+        });
+        button.setPosition(usual.middle());
+        return item;
+    }
+    const char* text = number == 3 ? "点击删除它" : number == 4 ? "有背景图" : "item";
+    Button& item = list.content().add(
+        std::make_shared<Button>(Button::Faces{.normal = number == 4 ? "YellowBlock.png" : ""}));
+    item.setAnchor({0, 0});
+    item.setFixedSize(usual);
+    item.setTitle(text + std::to_string(number), {.size = 18, .colour = black});
+    item.onClick([&list, number](Node& clicked) {
+        if (number != 3) return log("event name:clicked");
+        clicked.remove();
+        arrange(list);
+    });
+    return item;
 }
 }  // namespace
 
 ScrollView& HeroHomePage::createListView6() {
     Node& page = *layout_["testBg"];
     page.add(std::make_shared<Label>("horizontal listView", TextStyle{.size = 24, .colour = black}))
-        .setPosition({1024, 140});
+        .setPosition({1024, 118});
     ScrollView& list = page.add(std::make_shared<ScrollView>());
     list.name = "listView6";
     list.setSize(window);
-    list.setPosition({1024 - window.width / 2, 40});
+    list.setPosition({1024 - window.width / 2, 20});
     list.setBackground({200, 200, 200}, 120);
     expectPicture("GreenButton.png", {120, 40});
     expectPicture("YellowBlock.png", usual);
     for (int i = 1; i <= 10; ++i) {
-        const char* text = i == 2 ? "点击大小改变" : i == 3 ? "点击删除它" : i == 4 ? "有背景图" : "item";
-        const char* picture = i == 2 ? "GreenButton.png" : i == 4 ? "YellowBlock.png" : "";
-        Button& item = list.content().add(std::make_shared<Button>(Button::Faces{.normal = picture}));
+        Node& item = addItem(list, i);
         item.name = "item" + std::to_string(i);
-        item.setAnchor({0, 0});
-        item.setFixedSize(usual);
-        item.setTitle(text + std::to_string(i), {.size = 18, .colour = i == 2 ? Colour{0, 0, 255} : black});
-        item.onClick([&list, i](Node& clicked) { onItem(list, clicked, i); });
+        item.setSize(usual);
     }
     arrange(list);
     return list;

@@ -20,7 +20,7 @@ using std::string;
 namespace spare {
 namespace {
 constexpr int price = 3;
-constexpr double cellHeight = 170;
+constexpr double cellHeight = 187.5;
 const string reached = "ui/hall/heroHome/opened.png", wanted = "ui/hall/heroHome/upLv1.png";
 
 string skillMark(int skill, int mark) {
@@ -53,7 +53,7 @@ void HeroHomePage::initLeft() {
             std::make_shared<Button>(Button::Faces{.normal = "ui/hall/chooseModel/leftHeroBg.png"}));
         cell.name = "hero" + std::to_string(index);
         cell.setPosition({size.width / 2, size.height - cellHeight * (index - 0.5)});
-        cell.setScale(1.35);
+        cell.setScale(cellHeight / cell.size().height);
         cell.onClick([this, index](Node&) { updateData(index); });
         heroSelectedImgs.push_back(
             &cell.add(std::make_shared<Sprite>("ui/hall/chooseModel/leftHeroSeclect.png")));
@@ -82,9 +82,6 @@ void HeroHomePage::onClick(const string& control) {
     if (control == "attributesBtn") showTab(true);
     if (control == "outlineBtn") showTab(false);
     if (control == "close") remove();
-    auto& list = layout_.get<ScrollView>("heroList");
-    if (control == "upBtn") list.reveal(*heroSelectedImgs.front()->parent());
-    if (control == "downBtn") list.reveal(*heroSelectedImgs.back()->parent());
 }
 
 void HeroHomePage::updateData(int btnIndex) {
@@ -127,9 +124,12 @@ void HeroHomePage::markNext(int star, const string& picture) {
 void HeroHomePage::onClickUpStarBtn() {
     const string& hero = heros[selectedIndex - 1].mainID;
     const int star = GlobalData::getHeroStar(hero);
-    if (star >= HeroStars::most || !GlobalData::getHeroActive(hero) || GlobalData::getTotalStar() < price)
-        return;
-    if (needConfirm) GlobalData::payStars(price, [&] { GlobalData::setHeroStar(hero, star + 1); });
+    if (star >= HeroStars::most) return;
+    if (needConfirm) {
+        const GlobalData::SavedTogether step;
+        GlobalData::reduceTotalStar(price);
+        GlobalData::setHeroStar(hero, star + 1);
+    }
     markNext(star, needConfirm ? reached : wanted);
     needConfirm = !needConfirm;
     writeCaption();

@@ -1,7 +1,7 @@
 #pragma once
 // An older hero home: the eight heroes in a list, the chosen one with his stars and skills, and two pages
 // about him. A star costs three, whatever the hero has; the first click shows what it would bring, the second
-// buys.
+// gives it: also to a hero who is not owned, and for the last stars when there are fewer.
 
 #include <vector>
 

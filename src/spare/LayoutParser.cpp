@@ -18,10 +18,11 @@ void setAnchor(Node& node, const std::string& anchor) {
         node.setAnchor({std::atof(anchor.c_str()), std::atof(anchor.c_str() + comma + 1)});
 }
 
-// The middle third stretches.
-Rect middleOf(const std::string& name) {
-    const Size size = picture(name).size;
-    return {size.width / 3, size.height / 3, size.width / 3, size.height / 3};
+Rect coreOf(const Grid& grid, const std::string& name) {
+    if (const Rect* rect = std::get_if<Rect>(&grid)) return *rect;
+    if (!std::get<bool>(grid)) return {};
+    const Size third{picture(name).size.width / 3, picture(name).size.height / 3};
+    return {third.width, third.height, third.width, third.height};
 }
 }  // namespace
 
@@ -29,7 +30,8 @@ Image& createSprite(const SpriteParams& params) {
     const Size asked{params.width, params.height};
     const bool isSized = asked.width > 0 && asked.height > 0;
     expectPicture(params.src, isSized ? asked : usual);
-    Image& image = params.parent->add(std::make_shared<Image>(params.src, params.scale9Grid));
+    Image& image =
+        params.parent->add(std::make_shared<Image>(params.src, coreOf(params.scale9Grid, params.src)));
     if (isSized) image.setFixedSize(asked);
     setAnchor(image, params.anchor);
     image.setPosition({params.x, params.y});
@@ -57,7 +59,7 @@ std::shared_ptr<SkinButton> createButton(const ButtonParams& params) {
     const Size size{params.width, params.height};
     expectPicture(params.skin, size);
     const auto button = std::make_shared<SkinButton>(
-        Button::Faces{.normal = params.skin, .core = params.skinScale9Grid ? middleOf(params.skin) : Rect{}});
+        Button::Faces{.normal = params.skin, .core = coreOf(params.skinScale9Grid, params.skin)});
     button->setFixedSize(size);
     if (!hasPicture(params.skin)) shade(*button);
     button->up = button->colour();

@@ -4,15 +4,19 @@
 
 #include <memory>
 #include <string>
+#include <variant>
 
 #include "engine/nodes/Image.h"
 #include "engine/widgets/Button.h"
 
 namespace spare::LayoutParser {
+// The part that stretches; true for the middle of the picture.
+using Grid = std::variant<bool, Rect>;
+
 struct SpriteParams {
-    Node* parent;
+    Node* parent = nullptr;
     std::string src;
-    Rect scale9Grid{};             // the part that stretches
+    Grid scale9Grid = false;
     double width = 0, height = 0;  // 0: those of the picture
     double x = 0, y = 0;
     std::string anchor = "0.5,0.5";
@@ -46,7 +50,7 @@ class SkinButton : public Button {
 struct ButtonParams {
     double width, height;
     std::string skin;
-    bool skinScale9Grid = false;
+    Grid skinScale9Grid = false;
 };
 // Whoever asked adds it.
 std::shared_ptr<SkinButton> createButton(const ButtonParams& params);

@@ -2,7 +2,9 @@
 
 #include <archive.h>
 #include <archive_entry.h>
+#include <fcntl.h>
 #include <openssl/evp.h>
+#include <unistd.h>
 
 #include <fstream>
 #include <memory>
@@ -85,6 +87,32 @@ bool unpack(const fs::path& path, const fs::path& folder) {
 }
 
 fs::path beside(fs::path folder, const char* ending) { return folder += ending; }
+
+// Before it counts: else a power cut might leave empty files that pass for the new version.
+bool bringToDisk(const fs::path& folder) {
+    const int place = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (place < 0) return false;
+    const bool isThere = ::syncfs(place) == 0;
+    return ::close(place) == 0 && isThere;
+}
+
+// The new folder beside the old one: a copy with the package laid over it.
+bool prepare(const fs::path& package, const fs::path& folder, const fs::path& next) {
+    fs::remove_all(next);
+    fs::create_directories(next);
+    if (fs::is_directory(folder)) fs::copy(folder, next, fs::copy_options::recursive);
+    return unpack(package, next) && bringToDisk(next);
+}
+
+// Gives the new folder the old one's name, and puts the old one back when that fails.
+bool exchange(const fs::path& next, const fs::path& folder, const fs::path& last) {
+    fs::remove_all(last);
+    if (fs::exists(folder)) fs::rename(folder, last);
+    std::error_code problem;
+    fs::rename(next, folder, problem);
+    if (problem && fs::exists(last)) fs::rename(last, folder);
+    return !problem;
+}
 }  // namespace
 
 bool isGenuine(const fs::path& package, const std::string& name, const std::string& sums,
@@ -101,18 +129,14 @@ bool isGenuine(const fs::path& package, const std::string& name, const std::stri
 
 bool install(const fs::path& package, const fs::path& folder) {
     const fs::path next = beside(folder, ".new"), last = beside(folder, ".old");
-    std::error_code problem;
-    if (!fs::exists(folder) && fs::exists(last)) fs::rename(last, folder);  // the game ended in between
-    fs::remove_all(next);
-    fs::create_directories(next);
-    if (fs::is_directory(folder)) fs::copy(folder, next, fs::copy_options::recursive);
-    if (!unpack(package, next)) return fs::remove_all(next), false;
-    fs::remove_all(last);
-    if (fs::exists(folder)) fs::rename(folder, last);
-    fs::rename(next, folder, problem);
-    if (problem && fs::exists(last)) fs::rename(last, folder);
+    bool isDone = false;
+    try {
+        if (!fs::exists(folder) && fs::exists(last)) fs::rename(last, folder);  // the game ended in between
+        isDone = prepare(package, folder, next) && exchange(next, folder, last);
+    } catch (const fs::filesystem_error&) {  // such as a full disk, or a folder where a file was
+    }
     std::error_code ignored;
-    fs::remove_all(last, ignored);
-    return !problem;
+    fs::remove_all(isDone ? last : next, ignored);
+    return isDone;
 }
 }  // namespace spare

@@ -4,15 +4,21 @@
 #include "engine/nodes/Stage.h"
 
 namespace spare {
-Tips::Tips(std::optional<Size> size) {
+const LayoutParser::SpriteParams Tips::DEFAULT_BG{
+    .src = "Common.Tips_bg", .scale9Grid = true, .anchor = "0,0"};
+
+Tips::Tips(const Params& params) {
     setAnchor({0.5, 0.5});
     cascadesColour = true;
-    setSize(size.value_or(stage().size()));
+    const Size screen = stage().size();
+    setSize({params.width.value_or(screen.width), params.height.value_or(screen.height)});
 }
 
-Image& Tips::setBg(const std::string& src) {
-    bg = &LayoutParser::createSprite(
-        {.parent = this, .src = src, .width = size().width, .height = size().height, .anchor = "0,0"});
+Image& Tips::setBg(LayoutParser::SpriteParams params) {
+    params.parent = this;
+    if (params.width <= 0) params.width = size().width;
+    if (params.height <= 0) params.height = size().height;
+    bg = &LayoutParser::createSprite(params);
     return *bg;
 }
 

@@ -10,11 +10,15 @@
 namespace spare {
 class Tips : public Container {
  public:
-    // Without a size it is as large as the screen.
-    explicit Tips(std::optional<Size> size = {});
+    // What is left out is that of the screen.
+    struct Params {
+        std::optional<double> width{}, height{};
+    };
+    explicit Tips(const Params& params);
 
-    // The last one counts; those before stay behind it.
-    Image& setBg(const std::string& src = "Common.Tips_bg");
+    static const LayoutParser::SpriteParams DEFAULT_BG;
+    // As large as the tip unless a size is given. The last one counts; those before stay behind it.
+    Image& setBg(LayoutParser::SpriteParams params = DEFAULT_BG);
     // The first text settles the size and the look.
     void setText(const std::string& text, const TextStyle& style = {});
 

@@ -28,6 +28,7 @@ UpdateScene::UpdateScene(int version1, int version2, UpdateSettings settings)
     status_->setPosition({0, -190});
     bar_ = &page.add(std::make_shared<LoadingBar>());
     bar_->setPosition({0, -240});
+    bar_->setVisible(false);
     showSystemCursor(true);
     onFrame([this](double) { tick(); });
     doDownloadAndUncompress();
@@ -56,11 +57,13 @@ void UpdateScene::tick() {
     if (++updateIndex <= needUpdateCount) return doDownloadAndUncompress();
     writeFile(environment().writableDirectory / "version.json",
               writeJson(Value::Record{{"version", needUpdateCount}}));
+    readPicturesAnew();
     Scenes::replace("EnterChooseUI");
 }
 
 void UpdateScene::showProgress(int percent) {
     if (percent < 0) return;  // it still asks
+    bar_->setVisible(true);
     bar_->setPercent(percent);
     status_->setText(percent == 100 ? "正在解压，此过程不消耗流量"
                                     : "正在下载 " + std::to_string(percent) + "%");

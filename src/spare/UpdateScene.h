@@ -1,5 +1,6 @@
 #pragma once
 // Brings the game's content up to the latest version, package by package, and goes on to the title page.
+// Tables are read once in a run, so this comes before loadTables(); it needs none itself.
 
 #include <memory>
 

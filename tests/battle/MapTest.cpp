@@ -7,6 +7,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/data/Log.h"
 #include "engine/nodes/Node.h"
@@ -102,12 +103,55 @@ TEST(MapLevel, IsSavedOnlyOverWhatItCouldRead) {
     EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), map.dump());
     EXPECT_NE(map.dump().find("{  -1,   -1},"), std::string::npos);
 
-    writeLevel("half a lev");
-    Map broken("A0099", 1, true);
-    broken.init();
-    EXPECT_EQ(broken.dumpToFile(), "the file holds what could not be read, and is left alone");
-    EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), "half a lev");
-    expectedErrors = 2;
+    const std::string sound = map.dump();
+    const auto with = [&](const char* old, const char* now) {
+        std::string text = sound;
+        return text.replace(text.find(old), std::string_view(old).size(), now);
+    };
+    for (const std::string& text :
+         {std::string("half a lev"), with("width = 1400", "width = 14000"), with("path:1", "path:x"),
+          with("map.objects",
+               "objects[\"rangeobject:9\"] = {defineId = \"molehill\", addGold = \"much\"}\n"
+               "map.objects"),
+          with("map.objects",
+               "objects[\"static:9\"] = {defineId = \"100401\", behaviors = "
+               "\"MovableBehavior\", bindingPathId = \"path:7\"}\nmap.objects")}) {
+        writeLevel(text);
+        Map broken("A0099", 1, true);
+        broken.init();
+        EXPECT_EQ(broken.dumpToFile(), "the file holds what could not be read, and is left alone");
+        EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), text);
+        expectedErrors += 2;
+    }
+}
+
+// Levels are also edited as text, by hand and by scripts.
+TEST(MapLevel, IsNotSavedOverSomebodyElsesWorkUnasked) {
+    TestMap map("objects[\"path:1\"] = {points = {{0, 0}, {9, 9}}}");
+    writeLevel("return {}");
+    EXPECT_EQ(map.dumpToFile(), "somebody else has changed the file; save again to write over it");
+    EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), "return {}");
+    EXPECT_EQ(map.dumpToFile(), "");
+    EXPECT_EQ(map.dumpToFile(), "");
+    EXPECT_EQ(readResource("levels/MapA0099-1Data.lua"), map.dump());
+    expectedErrors = 1;
+}
+
+TEST(MapLevel, KeepsWhatItSaysInPlaceOfTheTables) {
+    const char* const objects = R"(
+objects["static:1"] = {defineId = "100401", x = 90, y = 80, scale = 0.5, zorder = 7, viewZOrdered = false}
+objects["rangeobject:2"] = {defineId = "molehill", x = 300, y = 200, addGold = 0, addBuff = "220951", scale = 2})";
+    TestMap map(objects);
+    EXPECT_EQ(map.dumpToFile(), "");
+    Map again("A0099", 1, true);
+    again.init();
+    const ObjectBase &prop = *again.getObject("static:1"), &hill = *again.getObject("rangeobject:2");
+    EXPECT_EQ(prop.state_["scale"], 0.5);
+    EXPECT_EQ(prop.depth(), 7);
+    const RangeObjectRow& area = static_cast<const RangeObject&>(hill).area;
+    EXPECT_EQ(area.addGold, 0) << "not the usual 15";
+    EXPECT_EQ(area.addBuff, "220951");
+    EXPECT_EQ(area.scale, 2);
 }
 
 TEST(MapLevel, GoesBackToASnapshot) {

@@ -122,7 +122,7 @@ TEST(Object, TheEditorChangesWhatALevelRemembers) {
     EXPECT_EQ(saved["addGold"], 15);
     EXPECT_EQ(saved["radius"], 500);
     EXPECT_EQ(saved["monsterNum"], 4);
-    EXPECT_FALSE(saved.has("canClick"));
+    EXPECT_EQ(saved["canClick"], false);
 }
 
 TEST(Path, FindsAndEditsItsPoints) {

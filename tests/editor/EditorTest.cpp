@@ -11,7 +11,6 @@
 #include "editor/GeneralTool.h"
 #include "editor/PathTool.h"
 #include "editor/PlacingTool.h"
-#include "editor/RoadListPanel.h"
 #include "editor/RoadTool.h"
 #include "editor/Toolbar.h"
 #include "engine/widgets/Widget.h"
@@ -91,6 +90,23 @@ TEST_F(Editor, DrawsPathsPointByPoint) {
     touch({{300, 100}});
     EXPECT_TRUE(all("path").empty());
     touch({{300, 100}});
+    map.newObject("road", Value::Record{{"points", Value::List{Value::List{8, 8}}}});
+    toolbar->selectButton("PathTool", "CreatePath");
+    touch({{100, 100}});
+    EXPECT_TRUE(map.getObject("path:1")) << "drawn anew, it is the one that waves know";
+}
+
+TEST_F(Editor, TakesTheNearestOfPathsThatRunSideBySide) {
+    const auto draw = [&](double y) {
+        const Value points = Value::List{Value::List{100, y}, Value::List{400, y}};
+        return static_cast<Path*>(map.newObject("path", Value::Record{{"points", points}}));
+    };
+    const Path &lower = *draw(100), &upper = *draw(116);
+    toolbar->selectButton("PathTool", "SelectPathPoint");
+    touch({{400, 115}, {400, 130}});
+    EXPECT_EQ(upper.getPoint(2), (Vec2{400, 130}));
+    touch({{100, 103}, {100, 90}});
+    EXPECT_EQ(lower.getPoint(1), (Vec2{100, 90}));
 }
 
 TEST_F(Editor, PullsTheMapWhereAToolHasNothingToDo) {
@@ -118,6 +134,18 @@ TEST_F(Editor, PlacesCirclesAndSlotsWithOneTouch) {
     EXPECT_TRUE(all("towerlocation").empty());
 }
 
+TEST_F(Editor, FindsAnAreaWhereItIsDrawnAndWhereItStands) {
+    const ObjectBase& exit = *map.newObject(
+        "rangeobject",
+        Value::Record{{"defineId", "exit"}, {"x", 300}, {"y", 200}, {"radius", 50}, {"radiusOffsetY", 40}});
+    const EditorView& view = *EditorView::of(exit);
+    EXPECT_TRUE(view.checkPointIn({300, 285}));
+    EXPECT_TRUE(view.checkPointIn({300, 155}));
+    EXPECT_TRUE(view.checkPointInHandler({350, 240}));
+    EXPECT_TRUE(view.checkPointInHandler({350, 200}));
+    EXPECT_FALSE(view.checkPointInHandler({300, 240}));
+}
+
 TEST_F(Editor, BindsToAPathWhoCanWalk) {
     map.newObject(
         "path",
@@ -141,14 +169,14 @@ TEST_F(Editor, BindsToAPathWhoCanWalk) {
     EXPECT_EQ(walker.position(), (Vec2{50, 90}));
 }
 
-TEST_F(Editor, ListsRoads) {
-    RoadListPanel panel;
-    panel.setInfo(map);
-    EXPECT_EQ(panel.getSelectedRoad(), nullptr);
-    panel.addRoad();
-    panel.addRoad();
-    ASSERT_TRUE(panel.getSelectedRoad());
-    EXPECT_EQ(panel.getSelectedRoad()->id_, "road:2");
-    EXPECT_EQ(panel.children().size(), 3u);
-    EXPECT_EQ(panel.children().back()->name, "+");
+TEST_F(Editor, PlacesWhatIsPickedFromTheToolboxWhereItWasOpened) {
+    toolbar->selectButton("ObjectTool", "CreateObject");
+    touch({{400, 300}});
+    touch({{455, 300}});  // beside it
+    EXPECT_TRUE(all("towerlocation").empty());
+    touch({{440, 300}});
+    ASSERT_EQ(all("towerlocation").size(), 1u);
+    const ObjectBase& slot = **all("towerlocation").begin();
+    EXPECT_EQ(slot.position(), (Vec2{400, 300}));
+    EXPECT_TRUE(EditorView::of(slot)->isSelected());
 }

@@ -1,6 +1,9 @@
 #include "engine/data/Files.h"
 
 #include <gtest/gtest.h>
+#include <sys/resource.h>
+
+#include <csignal>
 
 #include "engine/data/Environment.h"
 #include "support/Expected.h"
@@ -15,6 +18,23 @@ TEST(Files, WritesWholeOrLeavesTheOldFile) {
         std::filesystem::create_directories(path.string() + ending + "/full");
     EXPECT_FALSE(writeFile(path, "third"));
     EXPECT_EQ(readFile(path), "second");
+    expectedErrors = 1;
+}
+
+TEST(Files, LeavesNothingBesideTheOldOneWhenTheDiskIsFull) {
+    const auto path = environment().writableDirectory / "full" / "save.json";
+    EXPECT_TRUE(writeFile(path, "first"));
+    constexpr rlim_t room = 8'000'000;
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit before{};
+    getrlimit(RLIMIT_FSIZE, &before);
+    const rlimit full{room, before.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+    EXPECT_FALSE(writeFile(path, std::string(room + 1, 'x')));
+    setrlimit(RLIMIT_FSIZE, &before);
+    EXPECT_EQ(readFile(path), "first");
+    const std::filesystem::directory_iterator files(path.parent_path());
+    EXPECT_EQ(std::distance(begin(files), end(files)), 1);
     expectedErrors = 1;
 }
 

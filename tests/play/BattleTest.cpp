@@ -270,6 +270,7 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
         for (ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
             const Vec2 at = seen(slot->id_);
             if (!Rect{0, 0, screen.width, screen.height}.contains(at) || ui.isCovered(at)) continue;
+            const Vec2 lay = battle().map_.getCamera().offset();
             player.click(at);
             player.skip(0.4);
             player.click("160301");
@@ -277,7 +278,8 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
             if (!cut.empty()) player.picture("cut " + slot->id_ + (drag > 0 ? " left" : " right"));
             EXPECT_EQ(cut, "") << slot->id_ << " at " << at.x << ", " << at.y;
             player.click(Vec2{screen.width / 2, screen.height * 0.9});
-            player.skip(0.2);
+            player.skip(0.8);
+            EXPECT_LT((battle().map_.getCamera().offset() - lay).length(), 0.1) << "the map lies elsewhere";
         }
     }
     build("towerlocation:10", "160101");

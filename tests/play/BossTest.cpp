@@ -12,6 +12,7 @@
 #include "battle/runtime/BossCountdown.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
+#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 
 namespace {
@@ -137,19 +138,44 @@ TEST(BossButtons, BreakASpellAndChooseTheWeather) {
     EXPECT_FALSE(player.sees("btn"));
 }
 
+// Roads lead along the edges of the map, and the larger the boss, the higher it hangs.
+TEST(BossButtons, AreSeenWholeWhereverTheBossStands) {
+    BossBattle field;
+    ObjectBase& boss = field.come("100504", 7);
+    field.cast(boss, "130414");
+    field.player.skip(1.5);
+    field.battle->pausePlay();
+    const Size map = field.battle->map_.getSize(), screen = stage().size();
+    for (const Vec2 place : {Vec2{700, map.height - 90}, {map.width - 20, map.height - 90}, {20, 60}}) {
+        boss.setPosition(place.x, place.y);
+        boss.fastUpdateView();
+        field.battle->map_.getCamera().setOffset(screen.width / 2 - place.x, screen.height / 2 - place.y);
+        field.player.wait(0.05);
+        const Rect button = field.player.waitFor("timeBtn").placeOnStage();
+        EXPECT_TRUE(button.x >= 0 && button.y >= 0 && button.x + button.width <= screen.width &&
+                    button.y + button.height <= screen.height)
+            << place.x << ", " << place.y << ": " << field.player.picture("cut");
+        field.player.picture("at " + std::to_string(static_cast<int>(place.x)));
+    }
+}
+
 // For eyes.
 TEST_P(BossPages, FitEveryScreen) {
     BossBattle field(GetParam());
     field.come("100416", 14);
     field.cast(field.come("100504", 7), "130414");
     field.picture(2, "buttons");
-    for (const char* boss : {"100502", "100501"}) {
-        field.ui().showBossKillLayer(boss);
-        field.picture(0.4, std::string(boss) + "-opens");
-        field.picture(2.5, boss);
-        field.player.click("confirmBtn");
-        field.player.skip(2);
-    }
+    for (const Language language : {Language::CN, Language::EN})
+        for (const char* boss : {"100502", "100501"}) {
+            GlobalData::setLanguage(language);
+            const std::string name = boss + std::string(language == Language::CN ? "" : " English");
+            field.ui().showBossKillLayer(boss);
+            field.picture(0.4, name + " opens");
+            field.picture(2.5, name);
+            field.player.click("confirmBtn");
+            field.picture(0.3, name + " paid");
+            field.player.skip(2);
+        }
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, BossPages,

@@ -156,6 +156,7 @@ TEST(Hall, AnEveningIsThereTheNextTime) {
         closeNewHero(player);
         win(player, "choice-3");
 
+        EXPECT_FALSE(player.sees("FirstGuideAni")) << "the new land is seen before anybody speaks";
         // Ellis calls to her stall. It takes an award to buy there.
         player.waitFor("continueLab");
         player.click(Vec2{640, 300});

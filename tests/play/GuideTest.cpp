@@ -7,12 +7,15 @@
 #include <cstdio>
 
 #include "battle/BattleInterface.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/guides/GameTips.h"
+#include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 struct Play {
@@ -94,6 +97,11 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }
+        const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
+        const Node* sign = player.find("TipsBoxPanel");
+        const bool isOverMap = sign && !ui.find("TipsBoxPanel");
+        EXPECT_FALSE(isOverMap && ui.isHidden(sign->find("box")->placeOnStage()))
+            << player.picture("hidden sign");
         followGuides(player);
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
@@ -112,6 +120,56 @@ INSTANTIATE_TEST_SUITE_P(, FirstPlay,
 INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12}),
                          nameOf);
+
+// What a sign says is tapped as often as what it points at.
+TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
+    Player player;
+    GlobalData::setHeroInFight({"110202", "", ""});
+    enterBattle(1);
+    player.waitFor("BattleUI");
+    readPages(player);
+    const auto tapWords = [&player] {
+        player.skip(0.3);
+        const Node& words = *player.waitFor("TipsBoxPanel").find("words");
+        player.click(words.toStage().apply({5, words.size().height / 2}));
+        player.skip(0.3);
+    };
+    tapWords();
+    EXPECT_TRUE(player.sees("160101")) << "the slot's ring";
+    for (int taps = 0; taps < 2; ++taps) player.click("160101");
+    tapWords();
+    EXPECT_EQ(BattleDataManager::getCurRound(), 1);
+    readPages(player);
+
+    runningBattle(player)->map_.uiLayer->guideWhenRoundStart(3);
+    for (int i = 0; i < 300 && !player.sees("finger"); ++i) player.skip(0.1);
+    tapWords();
+    EXPECT_FALSE(runningBattle(player)->selectedSkillId.empty());
+}
+
+// Heroes who stand far from all towers would do more elsewhere. Not everybody wants to lead them.
+TEST(Signs, AskForAHeroOnlyForAWhile) {
+    Player player;
+    GlobalData::setHeroInFight({"110202", "", ""});
+    enterBattle(2);
+    player.waitFor("BattleUI");
+    readPages(player);
+    MapRuntime& battle = *runningBattle(player);
+    const Vec2 hero = battle.map_.getHero().front()->position();
+    constexpr double far = 260;
+    for (ObjectBase* slot : battle.map_.getObjectsByClassId("towerlocation"))
+        if ((slot->position() - hero).length() > far)
+            battle.buildTower(*slot->get<TowerLocationBehavior>(), "160101");
+    player.click("roundStart");
+    const auto isAsked = [&player] {
+        const Node* sign = player.find("TipsBoxPanel");
+        const Node* words = sign ? sign->find("words") : nullptr;
+        return words && dynamic_cast<const Label&>(*words).text() == WordLanguage("ChooseHero");
+    };
+    double asked = 0;
+    for (double time = 0; time < 40; time += 0.5, player.skip(0.5)) asked += isAsked() ? 0.5 : 0;
+    EXPECT_TRUE(asked > 5 && asked < 20) << asked;
+}
 
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     Player player;

@@ -13,6 +13,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battleui/heroes/HeroControlPanel.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
@@ -93,6 +94,10 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click(seen(hero(0).centre()));
     player.wait(0.3);
     player.picture("chosen on the map");
+    player.click("hero1");
+    player.click(seen(second));
+    EXPECT_EQ(hero(0).getCurState(), ObjectState::IDLE) << "a second tap, on the button, let him go";
+    player.click(seen(hero(0).centre()));
     player.click(seen(second));
     player.click("hero2");
     player.wait(0.2);
@@ -152,7 +157,9 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("hero2");
     player.wait(0.3);
     player.picture("price");
+    dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(1);  // as a key does
     player.click("confirmRelive");
+    EXPECT_FALSE(player.sees("HeroRelivePanel")) << "it asks once";
     player.wait(0.1);
     EXPECT_FALSE(self(1).isDead_);
     EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 45);

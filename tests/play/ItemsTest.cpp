@@ -136,6 +136,25 @@ TEST_F(PlayedItems, AreTaughtOnce) {
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
 }
 
+// Else one would tap the wrong thing, or be shown an item under a ring.
+TEST_F(PlayedItems, MakeWayForARingThatOpensOverThem) {
+    begin(4);
+    const Vec2 item = placeOf("item2").centre();
+    const auto away = [&] { return !player.sees("item2") || placeOf("item2").centre().x > item.x + 100; };
+    const auto& slots = battle().map_.getObjectsByClassId("towerlocation");
+    const Vec2 slot = (*std::ranges::max_element(slots, {}, &ObjectBase::x_))->position();
+    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
+    ui.onDown2(onScreen(battle(), slot));
+    ui.onUp2(onScreen(battle(), slot));
+    player.skip(0.5);
+    EXPECT_TRUE(player.sees("TowerSelectPanel") && away());
+    battle().map_.uiLayer->guideItemSkill(2);
+    player.skip(0.5);
+    EXPECT_FALSE(player.sees("TowerSelectPanel") || away());
+    player.click("finger");
+    EXPECT_TRUE(GlobalData::getItemSkillHasGuide(2));
+}
+
 TEST_F(PlayedItems, FallFromAboveUntilTheyAreTapped) {
     begin(3);
     BattleDataManager::setWeather(0);

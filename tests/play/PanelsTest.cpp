@@ -10,6 +10,7 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
@@ -42,6 +43,7 @@ void collectButtons(const Node& node, std::vector<const Button*>& found) {
     for (const auto& child : node.children()) collectButtons(*child, found);
 }
 
+// Each of these screens in both languages.
 class Panels : public testing::TestWithParam<Look> {
  protected:
     Player player{GetParam().screen};
@@ -65,7 +67,25 @@ class Panels : public testing::TestWithParam<Look> {
     MapRuntime& battle() { return *runningBattle(player); }
     BattleUI& ui() { return dynamic_cast<BattleUI&>(*player.find("BattleUI")); }
     void tap(const ObjectBase& thing) { player.click(onScreen(battle(), thing.centre())); }
+    // As a tap does that no panel takes.
+    void open(const ObjectBase& thing) {
+        ui().checkandHidePanels();
+        player.skip(0.5);
+        const Vec2 at = onScreen(battle(), thing.centre());
+        ui().onDown2(at);
+        ui().onUp2(at);
+        player.skip(0.3);
+    }
+    static void allow(const std::function<void(MapConfigRow&)>& change) {
+        MapConfigRow config = BattleDataManager::getConfig();
+        change(config);
+        BattleDataManager::setConfig(config);
+    }
     ObjectBase& hero(int seat) { return *battle().map_.getHero().at(seat); }
+    std::vector<ObjectBase*> slots() {
+        const auto& all = battle().map_.getObjectsByClassId("towerlocation");
+        return {all.begin(), all.end()};
+    }
 
     // All buttons of this page or panel lie on the screen, apart, and large enough for a thumb.
     void look(const std::string& picture, const char* page = "BattleUI") {
@@ -92,13 +112,15 @@ class Panels : public testing::TestWithParam<Look> {
         }
     }
 };
+// Once on each screen.
+class RarePanels : public Panels {};
 }  // namespace
 
 TEST_P(Panels, OfARunningBattle) {
+    GlobalData::changeSkillItemsCount(1, 7);
+    GlobalData::changeSkillItemsCount(2, 1234);
     begin(3);
-    MapConfigRow config = BattleDataManager::getConfig();
-    config.soldierTowLimit.canCallSoldier = config.soldierTowLimit.canPlunder = true;
-    BattleDataManager::setConfig(config);
+    allow([](MapConfigRow& level) { level.soldierTowLimit = {}; });
     BattleDataManager::setGoldCount(9999);
     player.click("roundStart");
     for (const char* monster : {"100301", "100407", "100401"}) ui().seeOneNewEnemy(monster);
@@ -106,16 +128,20 @@ TEST_P(Panels, OfARunningBattle) {
     tap(hero(2));
     look("hero");
     player.click("hero3");
-    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
     for (ObjectBase* inTheWay : battle().map_.getHero()) inTheWay->setPosition(-2000, 0);
-    tap(monster);
+    tap(**battle().map_.simpleMonsters.begin());
     look("monster");
     tap(*battle().soldierTowers_.front());
     look("altar", "SoldierTowerPanel");
 
     battle().handler_->hit(nullptr, hero(1), 1e6);
+    player.click("item2");
+    player.click("skill1");
+    player.skip(0.3);
+    tap(**battle().map_.simpleMonsters.begin());
     player.skip(3);
-    look("fallen");
+    player.click("skill2");
+    look("busy");
     player.click("hero2");
     look("revival", "HeroRelivePanel");
     player.click("cancelRelive");
@@ -127,33 +153,86 @@ TEST_P(Panels, OfARunningBattle) {
 TEST_P(Panels, OfTowers) {
     begin(4);
     BattleDataManager::setGoldCount(9999);
-    ObjectBase& slot =
-        **std::ranges::max_element(battle().map_.getObjectsByClassId("towerlocation"), {}, &ObjectBase::x_);
-    auto& place = *slot.get<TowerLocationBehavior>();
-    // As a tap does that no panel takes.
-    const auto open = [&] {
-        player.skip(0.5);
-        const Vec2 at = onScreen(battle(), place.tower ? place.tower->centre() : slot.position());
-        ui().onDown2(at);
-        ui().onUp2(at);
-        player.skip(0.3);
-    };
-    open();
+    ObjectBase& slot = *std::ranges::max(slots(), {}, &ObjectBase::x_);
+    const auto& place = *slot.get<TowerLocationBehavior>();
+    open(slot);
     player.click("160101");
     look("build", "TowerSelectPanel");
     player.click("160101");
-    open();
+    open(*place.tower);
     player.click("upgrade1");
     look("upgrade", "TowerControlPanel");
     battle().upgradeTower(static_cast<TowerObject&>(*place.tower), "160103");
     player.click("upgrade1");
-    open();
+    open(*place.tower);
     player.click("upgrade2");
     look("final forms", "TowerControlPanel");
     player.click("upgrade2");
-    open();
+    open(*place.tower);
     player.click("talent1");
     look("talent", "TowerSkillPanel");
+    player.click("sell");
+    look("sale", "TowerSkillPanel");
+}
+
+// On the slot farthest to the left, without gold, and with locks.
+TEST_P(RarePanels, OfWhoCannotPay) {
+    begin(4);
+    allow([](MapConfigRow& level) {
+        level.soldierTowLimit = {.canCallSoldier = false, .canPlunder = false};
+        for (TowerLimit& tower : level.towerLimit) tower.level = 4, tower.talentLv = 0;
+    });
+    for (int i = 0; i < 99; ++i) BattleDataManager::addTowerNum("160201");
+    BattleDataManager::setGoldCount(0);
+    ObjectBase& slot = *std::ranges::min(slots(), {}, &ObjectBase::x_);
+    auto& place = *slot.get<TowerLocationBehavior>();
+    const auto grow = [&](const char* next, int talents = 0) {
+        auto& tower = static_cast<TowerObject&>(*place.tower);
+        battle().upgradeTower(tower, next);
+        player.skip(0.3);
+        for (int i = 0; i < talents; ++i) battle().learnTalent(tower, 1);
+        BattleDataManager::setGoldCount(0);
+        open(tower);
+    };
+    open(slot);
+    for (int taps = 0; taps < 2; ++taps) player.click("160101");
+    look("no gold to build", "TowerSelectPanel");
+    battle().buildTower(place, "160101");
+    grow("160102");
+    for (int taps = 0; taps < 2; ++taps) player.click("upgrade1");
+    look("no gold to upgrade", "TowerControlPanel");
+    grow("160103");
+    look("one final form", "TowerControlPanel");
+    grow("160104", 3);
+    player.click("talent1");
+    look("one talent", "TowerSkillPanel");
+
+    auto& altar = static_cast<TowerObject&>(*battle().soldierTowers_.front());
+    open(altar);
+    look("closed altar", "SoldierTowerPanel");
+    allow([](MapConfigRow& level) { level.soldierTowLimit = {}; });
+    BattleDataManager::setGoldCount(150);
+    altar.addPlunderPower(1e6);
+    open(altar);
+    look("full altar", "SoldierTowerPanel");
+}
+
+TEST_P(RarePanels, OfMechanisms) {
+    begin(4);
+    player.click("roundStart");
+    const double right = battle().map_.getSize().width - 150;
+    Value::List skills;
+    for (const Vec2 at : {Vec2{right, 300}, {230, 300}, {640, 420}}) {
+        skills.emplace_back("130601");
+        const ObjectBase& mechanism =
+            *battle().newObject("rangeobject", Value::Record{{"defineId", "mushroomBell"},
+                                                             {"x", at.x},
+                                                             {"y", at.y},
+                                                             {"rangeClickCD", 100},
+                                                             {"skillId", skills}});
+        open(mechanism);
+        look("mechanism " + std::to_string(skills.size()), "SkillRangePanel");
+    }
 }
 
 TEST_P(Panels, OfFewHeroes) {
@@ -184,12 +263,20 @@ TEST_P(Panels, OfResults) {
     }
 }
 
+namespace {
+std::string nameOf(const testing::TestParamInfo<Look>& test) {
+    return (test.param.language == Language::CN ? "chinese" : "english") +
+           std::to_string(static_cast<int>(test.param.screen.width));
+}
+constexpr Size usual{1280, 720}, wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
+}  // namespace
 INSTANTIATE_TEST_SUITE_P(, Panels,
-                         testing::Values(Look{{1280, 720}, Language::CN}, Look{{1280, 720}, Language::EN},
-                                         Look{{2340, 1080}, Language::CN}, Look{{2340, 1080}, Language::EN},
-                                         Look{{1024, 768}, Language::CN}, Look{{1024, 768}, Language::EN},
-                                         Look{{800, 480}, Language::CN}, Look{{800, 480}, Language::EN}),
-                         [](const auto& test) {
-                             return (test.param.language == Language::CN ? "chinese" : "english") +
-                                    std::to_string(static_cast<int>(test.param.screen.width));
-                         });
+                         testing::Values(Look{usual, Language::CN}, Look{usual, Language::EN},
+                                         Look{wide, Language::CN}, Look{wide, Language::EN},
+                                         Look{tablet, Language::CN}, Look{tablet, Language::EN},
+                                         Look{small, Language::CN}, Look{small, Language::EN}),
+                         nameOf);
+INSTANTIATE_TEST_SUITE_P(, RarePanels,
+                         testing::Values(Look{usual, Language::EN}, Look{wide, Language::CN},
+                                         Look{tablet, Language::CN}, Look{small, Language::EN}),
+                         nameOf);

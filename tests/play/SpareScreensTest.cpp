@@ -1,30 +1,18 @@
-// The spare screens: each is opened, and each of its buttons used.
+// The spare screens of the hall: each is opened, and each of its buttons used.
+
+#include "play/SpareScreens.h"
 
 #include <SDL_events.h>
-#include <gtest/gtest.h>
 
-#include "engine/data/Events.h"
-#include "engine/nodes/BitmapText.h"
-#include "engine/nodes/Image.h"
-#include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
-#include "engine/nodes/Stage.h"
-#include "engine/sound/Sound.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/ScrollView.h"
-#include "play/PlayedBattle.h"
-#include "spare/BossAchieveUI.h"
-#include "spare/BossFightView.h"
 #include "spare/ChooseModePanel.h"
 #include "spare/EncyclopediaStudioTest.h"
-#include "spare/GroupDetailPanel.h"
 #include "spare/GuideUI.h"
 #include "spare/HeroHomePage.h"
 #include "spare/HeroHomeTest.h"
 #include "spare/Layouts.h"
-#include "spare/PausePanel.h"
-#include "spare/SuttleUI.h"
-#include "spare/Tips.h"
 #include "spare/UpdateScene.h"
 
 using std::string;
@@ -32,79 +20,20 @@ using namespace GlobalData;
 
 namespace {
 const string wim = "110202", maud = "110101", ansel = "110201", selri = "110301";
-
-struct SpareScreens : testing::Test {
-    Player player;
-
-    void SetUp() override { stage().show(std::make_shared<Node>()); }
-    template <class Page>
-    Page& open(std::shared_ptr<Page> page, Vec2 at = {}) {
-        Page& opened = stage().scene()->add(std::move(page));
-        opened.setPosition(at);
-        player.wait(0.3);
-        player.picture(opened.name);
-        return opened;
-    }
-    // Those of these controls that are seen.
-    string seen(std::initializer_list<const char*> controls) const {
-        string all;
-        for (const char* control : controls)
-            if (player.sees(control)) all += string(control) + " ";
-        return all;
-    }
-    string text(const string& label) { return dynamic_cast<Label&>(player.waitFor(label)).text(); }
-};
-constexpr Vec2 centre{640, 360};
-}  // namespace
-
-TEST_F(SpareScreens, ThePausePanelGoesOnBeginsAnewOrLeaves) {
-    setMusicOn(true);
-    enterBattle(2);
-    player.skip(1);
-    MapRuntime& battle = *runningBattle(player);
-    const auto pause = [&] {
-        battle.pausePlay();
-        open(std::make_shared<spare::PausePanel>(battle));
-    };
-    pause();
-    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("gameLvLabel")).text(), "2");
-    EXPECT_EQ(seen({"musicOnImg", "soundOnImg", "vibrationOnImg"}), "musicOnImg soundOnImg ");
-    for (const char* button : {"musicBtn", "soundBtn", "vibrationBtn"}) player.click(button);
-    EXPECT_EQ(seen({"musicOnImg", "soundOnImg", "vibrationOnImg"}), "vibrationOnImg ");
-    EXPECT_FALSE(getMusicOn() || getSoundEffectOn());
-    EXPECT_TRUE(getVibrationOn() && currentMusic().empty());
-    player.click("musicBtn");
-    EXPECT_EQ(currentMusic(), getMusicName());
-
-    for (const char* button : {"close", "resume", "restart"}) {
-        if (!player.sees("PausePanel")) pause();
-        const double before = battle.time_;
-        player.click(button);
-        EXPECT_FALSE(battle.isPaused() || player.sees("PausePanel")) << button;
-        EXPECT_EQ(battle.time_ < before, button == string("restart"));
-        player.wait(0.5);
-    }
-    pause();
-    player.click("quit");
-    player.waitFor("HallScene", 0.1);
 }
 
-TEST_F(SpareScreens, TheGuideClosesByItsButton) {
-    struct Case {
-        int type;
-        double y;
-        int calls;
-    };
+TEST_F(SpareScreens, TheGuidesButtonCallsOrCloses) {
     int calls = 0;
-    for (const auto& [type, y, expected] : {Case{1, -117, 1}, Case{2, 117, 1}}) {
+    for (const auto& [type, y] : {std::pair{1, -117}, {2, 117}}) {
         viewMgr::show(spare::GUIDE_UI, type, "ui/fight/wingame/bg.png", "ui/fight/wingame/win_CN.png",
                       Button::Faces{.normal = "ui/common/6.png"}, [&] { ++calls; });
         player.wait(0.1);
         player.picture("GuideUI");
-        EXPECT_EQ(player.waitFor("close").position(), (Vec2{535 / 2.0 + 50, y}));
+        EXPECT_EQ(player.waitFor("close").position(), (Vec2{535 / 2.0 + 50, y * 1.0}));
         player.click("close");
-        EXPECT_FALSE(player.sees("GuideUI"));
-        EXPECT_EQ(calls, expected);
+        EXPECT_EQ(player.sees("GuideUI"), type == 1) << "that one is up to its caller";
+        EXPECT_EQ(calls, 1);
+        if (type == 1) viewMgr::hide(spare::GUIDE_UI);
     }
     open(std::make_shared<spare::GuideUI>(3, "ui/fight/wingame/bg.png", "ui/fight/wingame/win_CN.png",
                                           Button::Faces{}),
@@ -164,17 +93,13 @@ TEST_F(SpareScreens, TheLevelChoiceCloses) {
     EXPECT_FALSE(player.sees("ChooseModePanel"));
 }
 
-TEST_F(SpareScreens, TheHeroHomeRaisesWhoIsOwnedAndPaidFor) {
+TEST_F(SpareScreens, TheHeroHomeRaisesAnybodyForThreeStarsOrTheLast) {
     setGameLv(1), setGameMode(1), setHardMode(1);
     addTotalStar(3);
     setGameLv(2);
     addTotalStar(1);
     auto& page = open(std::make_shared<spare::HeroHomePage>(), centre);
     const auto marks = [&] { return seen({"opened1_1", "opened1_2", "opened2_1", "opened3_1"}); };
-    player.click("upStarBtn");
-    player.click("upStarBtn");
-    EXPECT_EQ(getHeroStar(ansel), 1) << "is not owned";
-    setCurActiveHero(ansel), setCurActiveHero(maud);
     EXPECT_EQ(marks(), "opened1_1 ");
     player.click("upStarBtn");
     EXPECT_EQ(marks(), "opened1_1 opened1_2 opened2_1 ");
@@ -186,7 +111,12 @@ TEST_F(SpareScreens, TheHeroHomeRaisesWhoIsOwnedAndPaidFor) {
     EXPECT_EQ(std::pair(getHeroStar(ansel), getTotalStar()), std::pair(2, 1));
     player.click("upStarBtn");
     player.click("upStarBtn");
-    EXPECT_EQ(getHeroStar(ansel), 2) << "too few stars are left";
+    EXPECT_EQ(std::pair(getHeroStar(ansel), getTotalStar()), std::pair(3, 0));
+    EXPECT_EQ(text("starNumLabel"), "4") << "as it was when the page was opened";
+    setHeroStar(ansel, 5);
+    player.click("upStarBtn");
+    player.click("upStarBtn");
+    EXPECT_EQ(getHeroStar(ansel), 5);
 
     EXPECT_EQ(text("descLabel").find('$'), string::npos);
     player.click("attributesBtn");
@@ -194,10 +124,10 @@ TEST_F(SpareScreens, TheHeroHomeRaisesWhoIsOwnedAndPaidFor) {
     EXPECT_EQ(seen({"HeroAttributePanel", "HeroOutlinePanel", "attributesBtn"}), "HeroAttributePanel ");
     EXPECT_EQ(text("outlineLabel1"), std::to_string(static_cast<int>(heroGrowth(ansel, 1)->maxHp)));
     player.click("outlineBtn");
-    player.click("downBtn");
+    player.drag({250, 200}, {250, 400});
     player.click("hero8");
     EXPECT_EQ(text("heroNameLab"), HeroProperties.find("110205")->name.CN);
-    player.click("upBtn");
+    player.drag({250, 200}, {250, 30});
     player.click("hero1");
 
     ScrollView& list = page.createListView6();
@@ -230,81 +160,6 @@ TEST_F(SpareScreens, TheEncyclopediaShowsTwentyMonsters) {
     EXPECT_FALSE(player.sees("EncyclopediaStudioTest"));
     page.setVisible(true);
     EXPECT_FALSE(player.sees("mask_20")) << "it has kept the choice";
-}
-
-TEST_F(SpareScreens, TheSettlementShowsItsStarsAndCloses) {
-    spare::introduceSuttleUI();
-    int replays = 0;
-    const auto show = [&](int stars) {
-        viewMgr::show(viewMgr::def.SUTTLE_UI, true, stars, [&] { ++replays; });
-        player.wait(0.1);
-    };
-    show(2);
-    player.wait(0.1);
-    EXPECT_GT(player.waitFor("star_1").scale().x, 1.5);
-    EXPECT_EQ(player.waitFor("star_2").scale().x, 1);
-    player.wait(0.3);
-    EXPECT_GT(player.waitFor("star_2").scale().x, 1.5);
-    player.wait(0.5);
-    player.picture("SuttleUI");
-    EXPECT_EQ(dynamic_cast<Image&>(player.waitFor("star_3")).pictureName(),
-              "ui/fight/wingame/starRightGray.png");
-    player.click("btn_Back");
-    EXPECT_EQ(replays, 0);
-    show(0);
-    player.click("btn_Replay");
-    EXPECT_EQ(replays, 1);
-    EXPECT_FALSE(player.sees("SuttleUI"));
-}
-
-TEST_F(SpareScreens, TheBossPanelClosesAndCreditsNothing) {
-    open(std::make_shared<spare::BossAchieveUI>(), centre);
-    const int before = getDiamondCount();
-    player.click("Button");
-    EXPECT_FALSE(player.sees("BossAchieveUI"));
-    EXPECT_EQ(getDiamondCount(), before);
-}
-
-TEST_F(SpareScreens, TheBossBarFollowsItsBoss) {
-    auto& view = open(std::make_shared<spare::BossFightView>());
-    view.createView();
-    const auto tell = [&](const char* event, double hp, const char* boss = "100501") {
-        raise(event, Value::Record{{"hp", hp}, {"maxHp", 2000}, {"resId", boss}});
-    };
-    const auto length = [&] { return view.children()[1]->scale().x; };
-    tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 500);
-    EXPECT_FALSE(view.isVisible()) << "nobody has been shown";
-    tell(spare::FIGHT_BOSS_SHOW, 2000);
-    EXPECT_TRUE(view.isVisible());
-    tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 1000);
-    player.wait(0.5);
-    EXPECT_NEAR(length(), 0.75, 0.02);
-    player.picture("falling");
-    tell(spare::FIGHT_BOSS_SHOW, 1000, "100502");
-    EXPECT_EQ(length(), 0.5) << "another boss, with as many hit points";
-    tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 0, "100502");
-    player.wait(0.9);
-    EXPECT_TRUE(view.isVisible());
-    player.wait(0.2);
-    EXPECT_FALSE(view.isVisible());
-
-    view.removeView();
-    view.createView();
-    tell(spare::FIGHT_BOSS_SHOW, 2000, "100502");
-    EXPECT_TRUE(view.isVisible() && view.children().size() == 5);
-    raise(spare::BattleRoundBegin);
-    EXPECT_FALSE(view.isVisible());
-}
-
-TEST_F(SpareScreens, ATipIsAsLargeAsItsText) {
-    auto& tip = open(std::make_shared<spare::Tips>(Size{200, 50}), centre);
-    const Node& plate = tip.setBg();
-    EXPECT_EQ(plate.size(), (Size{200, 50}));
-    tip.setText("守住每一个路口");
-    const Size size = tip.size();
-    EXPECT_EQ(plate.size(), size);
-    tip.setText("守住每一个路口，夺回三面旗");
-    EXPECT_EQ(tip.size(), size) << "the first text has settled it";
 }
 
 TEST_F(SpareScreens, LayoutsOfScreensThatAreStillToCome) {

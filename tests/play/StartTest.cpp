@@ -22,6 +22,8 @@ TEST(Start, ANewPlayerReadsTheComicOnTheWayToTheHall) {
     player.wait(0.2);
     player.picture("title");
     player.click("enter");
+    player.skip(6);
+    EXPECT_GT(player.waitFor("continueLab").opacity(), 0) << "it does not say that it waits for a tap";
     for (int page = 1; page <= 5; ++page) {
         player.wait(1.5);
         player.picture("comic-" + std::to_string(page));

@@ -115,8 +115,9 @@ void PackageServer::answer(SSL* client) {
     const string body = file == files.end() ? "" : file->second;
     string reply = file == files.end() ? "HTTP/1.1 404 Not Found\r\n" : "HTTP/1.1 200 OK\r\n";
     reply += "Connection: close\r\nContent-Length: " + std::to_string(body.size()) + "\r\n\r\n";
-    reply += name == cut ? body.substr(0, body.size() / 2) : body;
+    reply += name == cut || name == held ? body.substr(0, body.size() / 2) : body;
     SSL_write(client, reply.data(), static_cast<int>(reply.size()));
+    if (name == held) SSL_read(client, request, sizeof request);  // until it has had enough
     if (name != cut) SSL_shutdown(client);
 }
 

@@ -18,9 +18,10 @@ class PackageServer {
     explicit PackageServer(const std::filesystem::path& folder);
     ~PackageServer();
 
-    // By address: what a client gets. Of a cut one only the first half arrives.
+    // By address: what a client gets. Of a cut one only the first half arrives, of a held one, too, but the
+    // client may wait for the rest.
     std::map<std::string, std::string> files;
-    std::string cut;
+    std::string cut, held;
     std::string asked;  // in this order
 
     // With these entries, and the sum that goes with it.

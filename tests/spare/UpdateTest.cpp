@@ -1,7 +1,11 @@
 #include <gtest/gtest.h>
 
+#include <chrono>
+#include <thread>
+
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
+#include "engine/data/Fresh.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "services/Scenes.h"
@@ -38,10 +42,13 @@ struct Update : testing::Test {
 TEST_F(Update, FetchesOnePackageAfterTheOther) {
     server.addPackage(1001, {{"res/words.txt", "new"}, {"res/deep/er.txt", "first"}});
     server.addPackage(1002, {{"res/deep/er.txt", "second"}});
+    writeFile(home / "testRes/res/kept.txt", "kept");
+    rename(home / "testRes", home / "testRes.old");  // an earlier update ended just then
     run(server.settings(), 1002);
     EXPECT_EQ(opened, "EnterChooseUI");
     EXPECT_EQ(server.asked, "1001.zip.sum 1001.zip 1002.zip.sum 1002.zip ");
     EXPECT_EQ(content("testRes/res/words.txt") + content("testRes/res/deep/er.txt"), "newsecond");
+    EXPECT_EQ(content("testRes/res/kept.txt"), "kept");
     EXPECT_EQ(content("version.json"), R"({"version":1002})");
 }
 
@@ -85,6 +92,12 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
              its.addPackage(1001, {{"/tmp/out.txt", "!"}});
          },
          unpacking},
+        {"a folder where a file was",
+         [](auto& its, auto&) {
+             its.addPackage(1001, {{"res/words.txt/new.txt", "!"}});
+         },
+         unpacking},
+        {"a full disk", [&](auto&, auto&) { create_symlink("/dev/full", home / "testRes.zip"); }, unpacking},
         {"a link",
          [](auto& its, auto&) {
              its.addPackage(1001, {{"res/link", "-> /tmp"}});
@@ -103,6 +116,25 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
         EXPECT_EQ(content("out.txt") + content("testRes/out.txt"), "nonenone");
         EXPECT_FALSE(exists(home / "testRes.new") || exists(home / "testRes.zip"));
     }
+}
+
+TEST_F(Update, StopsAtOnceWhenItsSceneIsLeft) {
+    using namespace std::chrono;
+    environment().threads = true;
+    server.addPackage(1001, {{"res/words.txt", "new"}});
+    server.held = "1001.zip";
+    stage().show(std::make_shared<spare::UpdateScene>(1000, 1001, server.settings()));
+    stage().step(0);
+    const auto& status = dynamic_cast<Label&>(*stage().scene()->find("status"));
+    for (int i = 0; i < 500 && !status.text().starts_with("正在下载"); ++i) {
+        stage().step(0.02);
+        std::this_thread::sleep_for(milliseconds(10));
+    }
+    EXPECT_TRUE(status.text().starts_with("正在下载"));
+    const auto left = steady_clock::now();
+    stage() = Stage();
+    startFresh();  // waits for whatever still runs
+    EXPECT_LT(steady_clock::now() - left, seconds(4)) << "the server waits for five";
 }
 
 TEST_F(Update, AsksFirstWhetherThereIsAnythingNew) {

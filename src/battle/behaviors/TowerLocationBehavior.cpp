@@ -11,6 +11,7 @@
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
+#include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
@@ -88,6 +89,16 @@ void TowerLocationBehavior::addLock() {
 void TowerLocationBehavior::unLock() {
     isLock = false;
     if (lockImg_) lockImg_->setVisible(false);
+}
+
+void TowerLocationBehavior::rattle() {
+    if (!lockImg_) return;
+    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+    constexpr double swing = 14, time = 0.05;
+    lockImg_->stopActions();
+    lockImg_->setRotation(0);
+    lockImg_->run(sequence(rotateBy(time, swing), rotateBy(2 * time, -2 * swing),
+                           rotateBy(2 * time, 2 * swing), rotateBy(time, -swing)));
 }
 
 void TowerLocationBehavior::showKey() {

@@ -23,6 +23,8 @@ class TowerLocationBehavior : public BehaviorBase {
     bool isLock = false;
     void addLock();
     void unLock();
+    // The answer to who taps it all the same.
+    void rattle();
     void showKey();
     void hideKey();
 

@@ -80,6 +80,12 @@ ObjectBase* Map::newObject(const std::string& classId, Value state, std::string 
     return &object;
 }
 
+std::string Map::lowestFreeId(const std::string& classId) const {
+    int index = 1;
+    while (objects_.find(index) || (index >= firstHeroIndex && index <= lastHeroIndex)) ++index;
+    return classId + ":" + std::to_string(index);
+}
+
 void Map::enlist(ObjectBase& object) {
     objects_.add(object);
     objectsByClass_[object.classId_].add(object);

@@ -5,10 +5,12 @@
 // The work is split by subject: Map.cpp (objects coming and going), MapLevel.cpp (loading and saving a
 // level), MapPaths.cpp (roads and ways), MapView.cpp (what is seen).
 
+#include <filesystem>
 #include <functional>
 #include <limits>
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -55,6 +57,9 @@ class Map {
     // --- Objects. An id has the form "class:index"; without one the next free index is taken. Gives nothing
     // for an object that turns out invalid.
     ObjectBase* newObject(const std::string& classId, Value state, std::string id = {});
+    // With the lowest number that nobody has. Waves name their paths, so one that is drawn anew should be
+    // found.
+    std::string lowestFreeId(const std::string& classId) const;
     // Does something that may make it an object of another sort: it leaves all lists and its view meanwhile,
     // and begins anew. For the map editor.
     void change(ObjectBase& object, const std::function<void()>& how);
@@ -139,7 +144,8 @@ class Map {
     // Puts up another state of the level. The view is gone afterwards.
     void reset(const Value& state);
     std::string dump() const;
-    // Over the level's own file. Gives what went wrong, and then the old file stands; empty when it is saved.
+    // Over the file that was read. Gives what went wrong, and then the old file stands; empty when it is
+    // saved.
     std::string dumpToFile();
     const std::string& mapModuleName() const { return mapModuleName_; }
     const std::string& imageName() const { return imageName_; }
@@ -164,6 +170,8 @@ class Map {
     bool debug_, debugViewEnabled_, ready_ = false;
     std::string mapModuleName_, monsterModuleName_, imageName_;
     Value data_;
+    std::optional<std::filesystem::path> file_;
+    std::string fileText_;     // as we have read or written it
     bool dataIsSound_ = true;  // else the file holds something that we could not read, and is left alone
     Size size_;
     int nextObjectIndex_ = 1;

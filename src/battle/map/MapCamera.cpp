@@ -60,6 +60,7 @@ void MapCamera::moveToStart() {
 void MapCamera::setOffset(double x, double y) {
     offset_ = {std::min(std::max(x, offsetLimit_.minX), offsetLimit_.maxX),
                std::min(std::max(y, offsetLimit_.minY), offsetLimit_.maxY)};
+    leant_ = {};
     place();
 }
 
@@ -74,6 +75,21 @@ void MapCamera::place() {
 
 void MapCamera::moveOffset(double dx, double dy) {
     if (!enableIgnoredMove_) setOffset(offset_.x + dx, offset_.y + dy);
+}
+
+void MapCamera::lean(Vec2 way) {
+    const Vec2 before = offset_, leant = leant_;
+    moveOffset(way.x, way.y);
+    leant_ = leant + offset_ - before;
+}
+
+void MapCamera::comeBack(double seconds) {
+    constexpr double haste = 10, there = 0.5;
+    if (leant_ == Vec2()) return;
+    if (leant_.length() < there)
+        setOffset(offset_.x - leant_.x, offset_.y - leant_.y);
+    else
+        lean(leant_ * -std::min(1.0, seconds * haste));
 }
 
 void MapCamera::moveToRightDown() { setOffset(offsetLimit_.minX, offsetLimit_.maxY); }

@@ -19,6 +19,10 @@ class MapCamera {
     double getScale() const { return scale_; }
     void setOffset(double x, double y);
     void moveOffset(double dx, double dy);
+    // Moves the map for a while. Each frame of `comeBack` takes it a part of the way back to where it lay,
+    // unless it has been moved otherwise.
+    void lean(Vec2 way);
+    void comeBack(double seconds);
     // While the map editor drags objects.
     void enableIgnoredMove(bool ignored) { enableIgnoredMove_ = ignored; }
     void moveToRightDown();
@@ -35,6 +39,7 @@ class MapCamera {
     Map& map_;
     double scale_ = 1, actualScale_ = 1, minScale_;
     Vec2 offset_;
+    Vec2 leant_;  // so far from where it lay
     struct {
         double minX = 0, maxX = 0, minY = 0, maxY = 0;
     } offsetLimit_;

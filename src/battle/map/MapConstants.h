@@ -127,9 +127,9 @@ inline constexpr int AREA_TYPE_AUREOLE = 2;  // follows its caster
 enum FlyBtnType { FLY_BTN_TYPE_RETURN_GOLD = 1, FLY_BTN_TYPE_ADD_HERO_MAX_HP, FLY_BTN_TYPE_CHANGE_WEATHER };
 enum TipsType {
     TipsType_RoundStart = 1,
-    TipsType_NewEnemy,
     TipsType_HeroMove,
     TipsType_JiTanPlunder,
+    TipsType_NewEnemy,
     TipsType_JiTanSummon,
     TipsType_ModeThree
 };

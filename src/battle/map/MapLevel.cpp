@@ -36,9 +36,12 @@ std::string localTime() {
 
 void Map::loadLevel() {
     forgetFaults(mapModuleName_);
-    const auto text = readResource(levelModuleFile(mapModuleName_));
-    if (text) {
-        LevelModuleResult module = readLevelModule(*text);
+    file_ = findResource(levelModuleFile(mapModuleName_));
+    if (file_) {
+        const auto text = readFile(*file_);
+        fileText_ = text.value_or("");
+        LevelModuleResult module =
+            text ? readLevelModule(*text) : LevelModuleResult{{}, "the file cannot be read"};
         if (module.error.empty() && !module.value.isRecord()) module.error = "no map is returned";
         dataIsSound_ = module.error.empty();
         if (dataIsSound_)
@@ -52,7 +55,8 @@ void Map::loadLevel() {
     };
     const Value& size = data_["size"];
     if (isLength(size["width"]) && isLength(size["height"])) return;
-    if (text && dataIsSound_) logFault(mapModuleName_, "size needs a width and a height of 1 to 10000");
+    if (file_ && dataIsSound_) logFault(mapModuleName_, "size needs a width and a height of 1 to 10000");
+    dataIsSound_ = !file_;
     const Size screen = stage().size();
     data_.set("size", Value::Record{{"width", screen.width}, {"height", screen.height}});
 }
@@ -68,8 +72,10 @@ void Map::init() {
     for (auto* list : {&heros, &soldiers, &fireTotem_}) list->clear();
     objectsByClass_.clear();
     nextObjectIndex_ = 1;
+    const int complaints = errorCount();
     for (const auto& [id, state] : inLoadingOrder(data_["objects"])) loadObject(id, state);
     validateAll();
+    if (errorCount() > complaints) dataIsSound_ = false;
     camera_ = std::make_unique<MapCamera>(*this);
     camera_->resetOffsetLimit();
     loadWaves();
@@ -87,7 +93,6 @@ void Map::loadObject(const std::string& id, const Value& state) {
         newObject(id.substr(0, id.find(':')), state, id);
     } catch (const BrokenInvariant& fault) {
         logFault(mapModuleName_, id + ": " + fault.what());
-        dataIsSound_ = false;
     }
 }
 
@@ -101,7 +106,6 @@ void Map::validateAll() {
                 logFault(mapModuleName_,
                          std::string("Map:init() - invalid ") + (paths ? "path " : "object ") + object->id_);
                 removeObject(*object);
-                dataIsSound_ = false;
             } else if (paths) {
                 pathids_.push_back(object->id_);
             }
@@ -162,14 +166,18 @@ std::string Map::dump() const {
 
 std::string Map::dumpToFile() {
     const auto save = [this]() -> std::string {
-        const auto file = findResource(levelModuleFile(mapModuleName_));
-        if (!file) return "not found module file";
+        if (!file_) return "not found module file";
         if (!dataIsSound_) return "the file holds what could not be read, and is left alone";
+        if (const std::string now = readFile(*file_).value_or(""); now != fileText_) {
+            fileText_ = now;
+            return "somebody else has changed the file; save again to write over it";
+        }
         openOnlyRoad();
         const std::string text = dump();
         if (const std::string error = readLevelModule(text).error; !error.empty()) return error;
-        if (!writeFile(*file, text)) return "the file cannot be written";
-        log("save data filename \"" + file->string() + "\" [" + localTime() + "]");
+        if (!writeFile(*file_, text)) return "the file cannot be written";
+        fileText_ = text;
+        log("save data filename \"" + file_->string() + "\" [" + localTime() + "]");
         return "";
     };
     const std::string problem = save();

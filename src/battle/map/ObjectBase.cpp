@@ -157,6 +157,10 @@ Value ObjectBase::vardump() const {
         if (bound_[i] && behaviorRow(i).isSaved) names.emplace_back(behaviorRow(i).name);
     std::ranges::sort(names);
     if (!names.empty()) state.set("behaviors", Value::List(names.begin(), names.end()));
+    // What the level says of its look, in place of the tables.
+    for (const char* key : {"imageName", "mainID", "offsetX", "offsetY", "radius", "radiusOffsetX",
+                            "radiusOffsetY", "scale", "staticIndex", "viewZOrdered", "zorder"})
+        if (state_.has(key)) state.set(key, state_[key]);
     for (const auto& behavior : bound_)
         if (behavior) behavior->vardump(state);
     return state;

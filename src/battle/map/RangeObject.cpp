@@ -135,17 +135,16 @@ Value RangeObject::vardump() const {
     keep("awardCount", area.awardCount);
     keep("appearTime", area.appearTime);
     if (!area.skillId.empty()) state.set("skillId", textList(area.skillId));
-    // Nothing in the game reads these; the map editor keeps them.
-    for (const char* key : {"roadID", "roleToAffect", "slowPercent", "moveSpeed", "callScripts",
-                            "intervalTime", "monsterId", "monsterNum"})
-        if (state_.has(key)) state.set(key, state_[key]);
-    if (!isJungleItem(area)) return state;
-    keep("dayeType", area.dayeType);
-    keep("checkCD", area.checkCD);
-    keep("random", area.random);
-    keep("addGold", area.addGold);
-    if (!area.checkWave.empty())
-        state.set("checkWave", Value::List(area.checkWave.begin(), area.checkWave.end()));
-    if (state_["canClick"].flag()) state.set("canClick", true);
+    if (isJungleItem(area)) {
+        keep("dayeType", area.dayeType);
+        keep("checkCD", area.checkCD);
+        keep("random", area.random);
+        keep("addGold", area.addGold);
+        if (!area.checkWave.empty())
+            state.set("checkWave", Value::List(area.checkWave.begin(), area.checkWave.end()));
+    }
+    // What else the level says stays: 0 in place of a sort's gold, and what nothing in the game reads.
+    for (const auto& [key, value] : state_.record())
+        if (!state.has(key)) state.set(key, value);
     return state;
 }

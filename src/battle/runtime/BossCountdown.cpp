@@ -14,13 +14,6 @@ bool isCasting(const ObjectBase& boss) {
 }
 }  // namespace
 
-Vec2 overHead(const ObjectBase& unit) {
-    constexpr double above = 50;
-    return unit.centre() + Vec2{0, unit.radius_ + above};
-}
-
-Vec2 BossCountdown::place() const { return overHead(*boss_); }
-
 void BossCountdown::show(ObjectBase& boss, double seconds, int taps) {
     if (!isCasting(boss)) return;
     letGo();

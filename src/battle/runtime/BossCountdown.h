@@ -2,8 +2,6 @@
 // The time that a boss needs for a great spell, during which the player can tap him out of it. There is one:
 // whoever begins the next takes it from the one before.
 
-#include "engine/data/Geometry.h"
-
 class ObjectBase;
 
 class BossCountdown {
@@ -18,10 +16,10 @@ class BossCountdown {
     void clear() { boss_ = nullptr; }
 
     bool isRunning() const { return boss_ != nullptr; }
+    // Null when nobody is counted.
+    const ObjectBase* boss() const { return boss_; }
     // 0 to 1.
     double passed() const { return passedTime / retainTime; }
-    // On the map, over the boss's head.
-    Vec2 place() const;
 
  private:
     void breakCast();
@@ -30,6 +28,3 @@ class BossCountdown {
     double retainTime = 0, passedTime = 0;
     int needClickCount = 0, clickCount = 0;
 };
-
-// Where something can hang over a unit.
-Vec2 overHead(const ObjectBase& unit);

@@ -12,6 +12,7 @@
 #include "battle/runtime/Weather.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "engine/widgets/Bar.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/RadialBar.h"
@@ -38,10 +39,21 @@ BossTimeLayer::BossTimeLayer() : countdown_(Layout::create("BossTimeLayer")) {
     });
 }
 
-void BossTimeLayer::hangOver(Node& button, Vec2 place) const {
+// Over his head. At the counters and the edges it slides down on him and a little aside, to be seen whole,
+// but it leaves with him. It reaches so far above its place.
+void BossTimeLayer::hangOver(Node& button, const ObjectBase& unit, double height) const {
+    constexpr double aboveHead = 50, halfWidth = 54, counters = 84;
     const MapCamera& camera = rt->map_.getCamera();
-    button.setPosition(camera.convertToWorldPosition(place.x, place.y));
-    button.setScale(camera.getScale() * battleScale());
+    const double scale = camera.getScale() * battleScale(), side = halfWidth * scale;
+    const Vec2 middle = unit.centre();
+    const Vec2 head = camera.convertToWorldPosition(middle.x, middle.y + unit.radius_ + aboveHead);
+    const double feet = camera.convertToWorldPosition(unit.x_, unit.y_).y;
+    const Size screen = stage().size();
+    const double aside = std::clamp(head.x, side, screen.width - side) - head.x;
+    const double highest = screen.height - counters * battleScale() - height * scale;
+    button.setPosition({head.x + std::clamp(aside, -side, side),
+                        std::max(feet - height * scale, std::min(head.y, highest))});
+    button.setScale(scale);
 }
 
 void BossTimeLayer::tick(double seconds) {
@@ -49,7 +61,7 @@ void BossTimeLayer::tick(double seconds) {
     findMachines();
     for (WeatherBtn& shown : weatherBtns_) {
         shown.btn->setVisible(!shown.weatherBoss->isDestroyed());
-        hangOver(*shown.btn, overHead(*shown.weatherBoss));
+        hangOver(*shown.btn, *shown.weatherBoss, 54);
         if (!rt->isPaused()) tickWeatherBtn(shown, seconds);
     }
 }
@@ -58,7 +70,7 @@ void BossTimeLayer::showCountdown() {
     const BossCountdown& countdown = *rt->bossCountdown;
     countdown_.root()->setVisible(countdown.isRunning());
     if (!countdown.isRunning()) return;
-    hangOver(*countdown_.root(), countdown.place());
+    hangOver(*countdown_.root(), *countdown.boss(), 114);
     countdown_.get<RadialBar>("timeBar").setPercent(countdown.passed() * 100);
 }
 

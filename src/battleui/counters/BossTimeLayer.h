@@ -34,7 +34,7 @@ class BossTimeLayer : public BattlePanel {
     void addWeatherBtn(const ObjectBase& machine);
     void onClickWeatherBtn(WeatherBtn& pressed);
     static void tickWeatherBtn(WeatherBtn& shown, double seconds);
-    void hangOver(Node& button, Vec2 place) const;
+    void hangOver(Node& button, const ObjectBase& unit, double height) const;
 
     Layout countdown_;
     std::vector<WeatherBtn> weatherBtns_;

@@ -64,7 +64,11 @@ void InfoPanel::updateHp() {
     if (shownHp_ >= before) return;
     bump(*hp_.icon);
     constexpr Vec2 belowPanel{-20, -66};
-    floatText(*this, std::to_string(shownHp_ - before), belowPanel, {255, 92, 70});
+    // What is lost in quick succession is told as one number.
+    const auto told = toldLoss_.lock();
+    if (told) told->remove();
+    lost_ = before - shownHp_ + (told ? lost_ : 0);
+    toldLoss_ = floatText(*this, std::to_string(-lost_), belowPanel, {255, 92, 70}).weak_from_this();
 }
 
 void InfoPanel::updateGold() {

@@ -29,6 +29,8 @@ class InfoPanel : public BattlePanel {
 
     Count hp_, gold_, round_;
     int shownHp_ = 0, shownGold_ = 0;
+    int lost_ = 0;  // lives, as the floating number tells
+    std::weak_ptr<Node> toldLoss_;
 
     Sprite* weatherSprite;   // of the weather that is
     Sprite* weatherSprite2;  // the spare one

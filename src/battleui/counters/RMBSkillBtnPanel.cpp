@@ -45,7 +45,8 @@ void RMBSkillBtnPanel::show() {
     needShowGuideTime = 0;
     removeChildren();
     const Layout layout = Layout::create("RMBSkillBtnPanel");
-    add(layout.root());
+    column_ = &add(layout.root());
+    isAway_ = false;
     frame_ = &layout.get<Node>("skillFrameBg");
     arrowLight = &layout.get<Node>("arrowLight");
     showBtn = &layout.get<Button>("showBtn");
@@ -80,10 +81,27 @@ void RMBSkillBtnPanel::onShowBtnClicked() {
 }
 
 void RMBSkillBtnPanel::asItWillLie(const std::function<void()>& look) {
-    const Vec2 now = frame_->position();
+    const Vec2 now = frame_->position(), way = column_->position();
     frame_->setPosition({outView ? outOfView : inView, 0});
+    column_->setPosition({});
     look();
     frame_->setPosition(now);
+    column_->setPosition(way);
+}
+
+void RMBSkillBtnPanel::makeWay(bool isNeeded) {
+    constexpr double beyondEdge = 220;
+    if (!column_ || std::exchange(isAway_, isNeeded) == isNeeded) return;
+    column_->stopActions();
+    column_->run(moveTo(slide, {isNeeded ? beyondEdge : 0, 0}));
+}
+
+Rect RMBSkillBtnPanel::place() {
+    if (!frame_) return {};
+    Rect place;
+    asItWillLie([&] { place = frame_->placeOnStage(); });
+    const double tab = 70 * battleScale();
+    return {place.x - tab, place.y, place.width + tab, place.height};
 }
 
 void RMBSkillBtnPanel::setTouchable(bool touchable) {
@@ -99,7 +117,9 @@ void RMBSkillBtnPanel::updateItemCount() {
     for (int number = 1; number <= static_cast<int>(items_.size()); ++number) {
         const int count = GlobalData::getSkillItemsCount(number);
         const ItemButton& shown = item(number);
+        constexpr double badge = 34, size = 0.58;
         shown.count->setText(std::to_string(count));
+        fitWidth(*shown.count, badge, size);
         shown.count->setColour(shown.cd > 0 ? grey : count > 0 ? yellow : white);
     }
 }
@@ -170,6 +190,7 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
     if (lessonWasRefused_) return;
     rt->pausePlay();
     if (taught_ != 0) return;
+    battleUI_.checkandHidePanels();
     taught_ = number;
     constexpr int aboveAll = 30;
     const auto refuse = [this] {

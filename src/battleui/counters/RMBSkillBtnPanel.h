@@ -24,6 +24,10 @@ class RMBSkillBtnPanel : public BattlePanel {
     void onShowBtnClicked();
     // For whoever needs its buttons' places while they still slide there.
     void asItWillLie(const std::function<void()>& look);
+    // Slides off the screen while something else needs its place, and back.
+    void makeWay(bool isNeeded);
+    // On the screen, with the tab, also while it makes way.
+    Rect place();
     void updateItemCount();
     // Also during a pause: items rest by the player's clock.
     void tick(double seconds) override;
@@ -55,10 +59,11 @@ class RMBSkillBtnPanel : public BattlePanel {
 
     BattleUI& battleUI_;
     std::array<ItemButton, 3> items_{};
+    Node* column_ = nullptr;
     Node* frame_ = nullptr;
     Button* showBtn = nullptr;
     Node* arrowLight = nullptr;
-    bool outView = true;
+    bool outView = true, isAway_ = false;
 
     int taught_ = 0;                 // 0: nothing is taught now
     bool lessonWasRefused_ = false;  // in this battle

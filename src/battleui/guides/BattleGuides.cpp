@@ -15,7 +15,7 @@
 #include "battleui/guides/TipsBtnPanel.h"
 #include "battleui/heroes/HeroSkillBtnPanel.h"
 #include "engine/data/Value.h"
-#include "engine/nodes/Stage.h"
+#include "engine/widgets/Widget.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"
@@ -44,7 +44,7 @@ void BattleGuides::onRestart() {
     shown_.clear();
     helpComesIn_.reset();
     knowsTowers_ = false;
-    idle_ = chance_ = 0;
+    idle_ = chance_ = ignored_ = 0;
     leadsHeroes_ = isLed_ = false;
     beginLevel(true);
 }
@@ -134,9 +134,27 @@ void BattleGuides::tick(double seconds) {
         return;
     }
     const std::optional<Hint> next = rt->over_ || isReading_ ? std::nullopt : nextHint();
+    ignored_ = next == hint_ ? ignored_ + seconds : 0;
     if (next != hint_ || (next && box_.expired())) show(next);
-    if (const auto box = box_.lock()) box->setVisible(true);
-    if (hint_ && hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
+    const auto box = box_.lock();
+    if (!box) return;
+    box->setVisible(true);
+    if (hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
+    constexpr double longEnough = 15;
+    if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) leadsHeroes_ = true;
+    box->stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
+}
+
+// Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
+Vec2 BattleGuides::meant(Vec2 tap) const {
+    const auto box = box_.lock();
+    if (!box || !box->isVisible() || !box->isOnWords(tap)) return tap;
+    const bool isHandFull = !rt->selectedSkillId.empty() || battleUI_.selectedHero();
+    const bool isForPlace = hint_->box == TipsBox::CastSkillHere || hint_->box == TipsBox::SendHeroHere;
+    if (isHandFull != isForPlace) return tap;
+    const ObjectBase* target = rt->map_.getObject(hint_->target);
+    const Vec2 place = target ? target->centre() : hint_->place;
+    return rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
 void BattleGuides::show(const std::optional<Hint>& hint) {
@@ -144,13 +162,16 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     box_.reset();
     hint_ = hint;
     if (!hint) return;
-    const auto box = std::make_shared<TipsBoxPanel>(hint->box);
+    Node* const call = battleUI_.roundStartBtnPanel->bornPointNode;
+    Widget* button = nullptr;
+    if (hint->box == TipsBox::ClickToStart && call) button = dynamic_cast<Widget*>(call->find("roundStart"));
+    if (hint->box == TipsBox::ClickSkillBtn) button = battleUI_.heroSkillBtnPanel->readySkill();
+    const auto box = std::make_shared<TipsBoxPanel>(hint->box, button);
     box_ = box;
     if (hint->box == TipsBox::ClickToStart) {
-        pointAtCall(box);
+        if (call) pointAtCall(box, *call);
     } else if (hint->box == TipsBox::ClickSkillBtn) {
-        Node& button = *battleUI_.heroSkillBtnPanel->readySkill();
-        button.add(box).setPosition({button.size().width / 2, button.size().height});
+        button->add(box).setPosition({button->size().width / 2, button->size().height});
     } else if (hint->box == TipsBox::SendHeroHere) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody).setPosition(hint->place);
     } else if (const ObjectBase* target = rt->map_.getObject(hint->target)) {
@@ -166,11 +187,9 @@ void BattleGuides::placeAbove(const ObjectBase& target) const {
 }
 
 // Upright, however the button is turned.
-void BattleGuides::pointAtCall(const std::shared_ptr<Node>& box) const {
-    Node* button = battleUI_.roundStartBtnPanel->bornPointNode;
-    if (!button) return;
+void BattleGuides::pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const {
     constexpr double fromHolder = 80, above = 42;
-    const Vec2 middle = button->toStage().apply({0, fromHolder});
-    button->add(box).setPosition(button->fromStage(middle + Vec2{0, above * battleScale()}));
-    box->setRotation(-button->rotation());
+    const Vec2 middle = holder.toStage().apply({0, fromHolder});
+    holder.add(box).setPosition(holder.fromStage(middle + Vec2{0, above * battleScale()}));
+    box->setRotation(-battleUI_.roundStartBtnPanel->rotationNum);
 }

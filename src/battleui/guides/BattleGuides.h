@@ -38,6 +38,9 @@ class BattleGuides : public BattlePanel {
     bool openAltar();
     void knows(TipsType tip) { known_.insert(tip); }
     void heroSent();
+    // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
+    // what they speak of.
+    Vec2 meant(Vec2 tap) const;
 
  private:
     // A thing to do, at which object of the map, and the tower to build there.
@@ -72,12 +75,12 @@ class BattleGuides : public BattlePanel {
     bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
     void placeAbove(const ObjectBase& target) const;
-    void pointAtCall(const std::shared_ptr<Node>& box) const;
+    void pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const;
 
     BattleUI& battleUI_;
     std::set<TipsType> known_;
     std::set<TipsType> shown_;           // in this battle
-    bool leadsHeroes_ = false;           // without being told
+    bool leadsHeroes_ = false;           // without being told, or does not want to
     bool isReading_ = false;             // the first page is still open
     bool knowsTowers_ = false;           // built otherwise than the signs said
     std::optional<double> helpComesIn_;  // s until the altar's sign
@@ -85,5 +88,6 @@ class BattleGuides : public BattlePanel {
     bool isLed_ = false;                 // a hand points into the open ring
     double chance_ = 0;                  // s in which a ready skill would have met a crowd
     std::optional<Hint> hint_;
-    std::weak_ptr<Node> box_;
+    double ignored_ = 0;  // s in which it has been seen
+    std::weak_ptr<TipsBoxPanel> box_;
 };

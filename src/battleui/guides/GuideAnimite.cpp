@@ -12,6 +12,7 @@
 #include "engine/nodes/Sprite.h"
 #include "services/animation/CsbAni.h"
 #include "services/animation/EffectAniCache.h"
+#include "services/math2d.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
@@ -152,7 +153,18 @@ void GuideAnimite::openAltar(std::function<void()> opened) {
     run(sequence(delay(0.5), call([this, open] { tap(altarRing - Vec2{0, 20}, open); })));
 }
 
+// How far it reaches: a wreath on the ground that turns, fades and comes back.
+void GuideAnimite::showPlunderRange() {
+    range_ = &scene_->add(std::make_shared<Node>(), -1);
+    range_->setPosition(altar + Vec2{0, 25});
+    range_->setScale({0.95, 0.95 * math2d::rangeHeight});
+    Node& wreath = range_->add(std::make_shared<Sprite>("ui/fight/soldierTower/jitan_plunder.png"));
+    wreath.run(forever(rotateBy(5, 360)));
+    wreath.run(forever(sequence(fadeOut(2), fadeIn(2), delay(1))));
+}
+
 void GuideAnimite::showPlunder() {
+    showPlunderRange();
     for (const Vec2 place : crowd) {
         const auto monster = figure("monster/100401");
         monster->setFlippedX(true);
@@ -172,6 +184,7 @@ void GuideAnimite::showPlunder() {
 void GuideAnimite::takeCoins() {
     constexpr double flight = 1;
     ring_->remove();
+    range_->remove();
     for (const Vec2 from : crowd) {
         const Vec2 start = from + Vec2{0, 30}, end = altar + Vec2{0, 30}, over = start + Vec2{-50, 100};
         Node& coin = scene_->add(std::make_shared<Sprite>("ui/fight/gold.png"), 1);

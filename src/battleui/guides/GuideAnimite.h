@@ -25,6 +25,7 @@ class GuideAnimite : public Node {
 
     // --- Altars
     void showPlunder();
+    void showPlunderRange();
     void showSummon();
     void openAltar(std::function<void()> opened);
     void takeCoins();
@@ -36,6 +37,6 @@ class GuideAnimite : public Node {
 
     const Lesson lesson_;
     const std::function<void()> seen_;
-    Node* scene_;           // everything that is made anew with each showing
-    Node* ring_ = nullptr;  // the altar's
+    Node* scene_;                              // everything that is made anew with each showing
+    Node *ring_ = nullptr, *range_ = nullptr;  // the altar's
 };

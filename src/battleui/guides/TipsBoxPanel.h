@@ -1,6 +1,9 @@
 #pragma once
 // A small sign with an arrow under it that points at the next thing to tap: a slot, an altar, a button. It
-// breathes, takes no touches, and stands with the tip of its arrow where it is put.
+// breathes, and stands with the tip of its arrow where it is put. A tap on its words is one on what it points
+// at.
+
+#include <functional>
 
 #include "engine/nodes/Node.h"
 
@@ -17,7 +20,16 @@ enum class TipsBox {
     SendHeroHere
 };
 
+class Widget;
+
 class TipsBoxPanel : public Node {
  public:
-    explicit TipsBoxPanel(TipsBox words);
+    // Over a button, which then hears such taps; whoever puts it over the map asks isOnWords.
+    explicit TipsBoxPanel(TipsBox words, Widget* button = nullptr);
+    bool isOnWords(Vec2 stagePoint) const { return box_->covers(stagePoint); }
+    // The words step aside from where they would be hidden, as far as the arrow reaches.
+    void stepAside(const std::function<bool(const Rect&)>& isHidden);
+
+ private:
+    Node* box_;
 };

@@ -96,11 +96,11 @@ void HeroControlPanel::heroBtnClicked(int hero) {
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
         const auto guide = guide_.lock();
+        if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();
         battleUI_.add(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
     } else if (button->isSelected()) {
-        button->setSelected(false);
-        battleUI_.heroAssembleCancel();
+        battleUI_.heroSelectCancel();
     } else {
         setSelected(true, hero);
         battleUI_.assembleHeroSelected(hero);

@@ -14,6 +14,7 @@
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
+#include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
@@ -90,7 +91,10 @@ void HeroRelivePanel::addButtons(Node& board) {
 
 // The stone stands only when the hero's death has played.
 void HeroRelivePanel::onClickConfirm() {
-    if (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount) return;
+    if (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+        return;
+    }
     if (finger_) finger_->remove();
     if (Tomb* stone = rt_.tombOf(hero_)) return revive(*stone);
     confirm_->setEnabled(false);

@@ -116,7 +116,7 @@ void HeroSkillBtnPanel::updateXingHuaCount() {
         if (button->skillID.starts_with(dewSkill)) button->setCharges(BattleDataManager::getLunChanCount());
 }
 
-Node* HeroSkillBtnPanel::readySkill() const {
+Widget* HeroSkillBtnPanel::readySkill() const {
     for (std::size_t slot = 0; slot < skillBtns.size(); ++slot)
         if (skillBtns[slot]->isVisible() && rt->map_.manualSkills.at(slot).left <= 0) return skillBtns[slot];
     return nullptr;
@@ -155,7 +155,7 @@ void HeroSkillBtnPanel::guideTheTap() {
     const auto finger = EffectAniCache::getFingerInHall();
     finger->name = "finger";
     slots_[0]->add(finger).setPosition(middle);
-    const auto sign = std::make_shared<TipsBoxPanel>(TipsBox::ClickSkillBtn);
+    const auto sign = std::make_shared<TipsBoxPanel>(TipsBox::ClickSkillBtn, skillBtns[0]);
     slots_[0]->add(sign).setPosition({middle.x, slots_[0]->size().height});
     guide_ = {finger, sign};
 }

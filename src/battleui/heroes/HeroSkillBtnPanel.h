@@ -11,6 +11,7 @@
 
 class BattleUI;
 class HeroSkillButton;
+class Widget;
 
 class HeroSkillBtnPanel : public BattlePanel {
  public:
@@ -24,7 +25,7 @@ class HeroSkillBtnPanel : public BattlePanel {
     void selectCancel();
     void updateXingHuaCount();
     // The first that could be cast now, or null.
-    Node* readySkill() const;
+    Widget* readySkill() const;
 
     // --- The lesson: two seconds after it is asked for, as soon as monsters come to where the skill is to be
     // cast, the battle stands still until that is done, or until the player has tapped elsewhere a few times.

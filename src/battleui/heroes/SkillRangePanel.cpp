@@ -1,5 +1,7 @@
 #include "battleui/heroes/SkillRangePanel.h"
 
+#include <algorithm>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/RangeObject.h"
@@ -55,7 +57,7 @@ void SkillRangePanel::tick(double /*seconds*/) {
     const Size screen = stage().size();
     Vec2 aside;
     for (const Button* button : buttons_) {
-        constexpr double most = 110, heroButtons = 145;
+        constexpr double most = 110;
         if (!button->isVisible()) continue;
         const double unit = scale().x, half = button->size().width / 2 * unit;
         const Vec2 place = at + button->position() * unit;
@@ -63,10 +65,16 @@ void SkillRangePanel::tick(double /*seconds*/) {
             const double missing = std::clamp(from, begin + half, end - half) - from;
             if (std::abs(missing) > std::abs(by)) by = std::clamp(missing, -most * unit, most * unit);
         };
-        push(place.x, heroButtons * unit, screen.width, aside.x);
+        push(place.x, heroColumn * unit, screen.width, aside.x);
         push(place.y, 0, screen.height, aside.y);
     }
     setPosition(at + aside);
+}
+
+bool SkillRangePanel::isOver(const Rect& place) const {
+    return isVisible() && std::ranges::any_of(buttons_, [&](const Button* button) {
+               return button->isVisible() && !button->placeOnStage().cutTo(place).isEmpty();
+           });
 }
 
 void SkillRangePanel::onClickBuildBtn(std::size_t skill) {

@@ -17,6 +17,7 @@ class SkillRangePanel : public BattlePanel {
     void hide() { setVisible(false); }
     // Stays over the mechanism while the map is dragged.
     void tick(double seconds) override;
+    bool isOver(const Rect& place) const;
 
  private:
     void onClickBuildBtn(std::size_t skill);

@@ -53,7 +53,7 @@ BossKillPanel::BossKillPanel(BattleUI& battleui, const std::string& boss)
 }
 
 void BossKillPanel::showBoss(const std::string& boss) {
-    constexpr double titleWidth = 270;
+    constexpr double titleWidth = 258;
     const std::string& called = MonsterProperties.find(boss)->name;
     auto& title = layout_.get<Label>("nameLab");
     title.setText(WordLanguage("Kill") + called);

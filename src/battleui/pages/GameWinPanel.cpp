@@ -56,9 +56,11 @@ GameWinPanel::GameWinPanel(int star, MapRuntime& rt) : isLose_(star == 0), rt_(r
     addHeader();
     addStars(star);
     addButtons(growth + betweenStars * star);
-    if (GlobalData::getGameMode() != GAME_MODE_THREE) return;
     constexpr double belowButtons = 196;
-    board_->add(makeVerdict(rt)).setPosition(board_->size().middle() - Vec2{0, belowButtons});
+    const bool hasGoal = GlobalData::getGameMode() == GAME_MODE_THREE;
+    if (!hasGoal && (isLose_ || star == 3)) return;
+    board_->add(hasGoal ? makeVerdict(rt) : makeWayToThreeStars())
+        .setPosition(board_->size().middle() - Vec2{0, belowButtons});
 }
 
 void GameWinPanel::addHeader() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <string>
+#include <utility>
 
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
@@ -22,19 +23,35 @@ constexpr double air = 10, height = 26;
 class Row {
  public:
     void add(const std::shared_ptr<Node>& part, double scale = 1) {
-        node->add(part).setPosition({end + part->size().width * scale / 2, 0});
+        const double width = part->size().width * scale;
+        end_ += std::exchange(gap_, air);
+        node_->add(part).setPosition({end_ + width / 2, 0});
         part->setScale(scale);
-        end += part->size().width * scale + air;
+        end_ += width;
     }
     void addNumber(int count, int of, bool isFatal) {
         const auto number = figures(std::to_string(count) + "/" + std::to_string(of), height);
         if (isFatal) number->setColour({255, 110, 90}), number->name = "reason";
         add(number, number->scale().x);
-        end += 2 * air;
+        gap_ = 3 * air;
     }
 
-    const std::shared_ptr<Node> node = std::make_shared<Node>();
-    double end = 0;
+    // On a board of its own, held by its middle.
+    std::shared_ptr<Node> framed() const {
+        const auto board = std::make_shared<Sprite>("ui/fight/threeMode/seven/bg.png");
+        constexpr double margin = 36;
+        const double scale = std::max(1.0, (end_ + 2 * margin) / board->size().width);
+        board->setScale({scale, 1});
+        const auto verdict = std::make_shared<Node>();
+        verdict->name = "verdict";
+        verdict->add(board);
+        verdict->add(node_).setPosition({-end_ / 2, -4});
+        return verdict;
+    }
+
+ private:
+    const std::shared_ptr<Node> node_ = std::make_shared<Node>();
+    double end_ = 0, gap_ = 0;
 };
 }  // namespace
 
@@ -56,14 +73,13 @@ std::shared_ptr<Node> makeVerdict(const MapRuntime& rt) {
         row.add(std::make_shared<Sprite>("ui/fight/threeMode/fourteen/failed.png"));
         row.addNumber(stolen, goal.tooManyLost, stolen >= goal.tooManyLost);
     }
-    const double width = row.end - 3 * air;
-    const auto board = std::make_shared<Sprite>("ui/fight/threeMode/seven/bg.png");
-    constexpr double margin = 36;
-    const double scale = std::max(1.0, (width + 2 * margin) / board->size().width);
-    board->setScale({scale, 1});
-    const auto verdict = std::make_shared<Node>();
-    verdict->name = "verdict";
-    verdict->add(board);
-    verdict->add(row.node).setPosition({-width / 2, -4});
-    return verdict;
+    return row.framed();
+}
+
+std::shared_ptr<Node> makeWayToThreeStars() {
+    Row row;
+    row.add(std::make_shared<Sprite>("ui/fight/life.png"));
+    row.addNumber(BattleDataManager::getHp(), BattleDataManager::getConfig().hpRating[2], false);
+    for (int star = 0; star < 3; ++star) row.add(std::make_shared<Sprite>("ui/fight/wingame/star.png"), 0.28);
+    return row.framed();
 }

@@ -8,3 +8,5 @@ class MapRuntime;
 class Node;
 
 std::shared_ptr<Node> makeVerdict(const MapRuntime& rt);
+// For who has won fewer in another mode: the lives that are left, of those that it takes.
+std::shared_ptr<Node> makeWayToThreeStars();

@@ -47,7 +47,10 @@ void CommandRing::tick(double seconds) {
     reveal(seconds);
     follow();
     stepAside();
-    if (box_ && box_->isVisible()) box_->tick(seconds);
+    if (box_ && box_->isVisible()) {
+        box_->follow(buttons_->position().x);
+        box_->tick(seconds);
+    }
     if (isOpen()) update();
 }
 
@@ -63,7 +66,7 @@ void CommandRing::reveal(double seconds) {
     const double top = screen.height - reach - (isInCorner ? counters : 0);
     const Vec2 best{std::clamp(at.x, reach, screen.width - reach), std::clamp(at.y, reach, top)};
     const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
-    rt->map_.getCamera().moveOffset(way.x, way.y);
+    rt->map_.getCamera().lean(way);
 }
 
 void CommandRing::follow() {
@@ -102,11 +105,12 @@ void CommandRing::stepAside() {
     const double unit = battleScale();
     const Rect wish = reach();
     const Size screen = stage().size();
-    const auto push = [&](double from, double length, double edge) {
-        const double best = std::clamp(from, air * unit, std::max(air * unit, edge - length - air * unit));
-        return std::clamp((best - from) / unit, -most, most);
+    const auto push = [&](double from, double length, double begin, double end) {
+        const double first = (begin + air) * unit, last = std::max(first, end - length - air * unit);
+        return std::clamp((std::clamp(from, first, last) - from) / unit, -most, most);
     };
-    buttons_->setPosition({push(wish.x, wish.width, screen.width), push(wish.y, wish.height, screen.height)});
+    buttons_->setPosition(
+        {push(wish.x, wish.width, heroColumn, screen.width), push(wish.y, wish.height, 0, screen.height)});
 }
 
 RingButton& CommandRing::addButton(const std::string& id, const std::string& picture, double scaleOnDesktop) {

@@ -8,9 +8,7 @@
 #include "tables/TowerProperties.h"
 
 namespace {
-constexpr double leftmost = 400;
-constexpr double width = 300, lowHeight = 160, highHeight = 180;
-constexpr std::size_t longText = 40;  // bytes
+constexpr double leftmost = 400, width = 300;
 constexpr Colour red{138, 36, 24}, ink{74, 46, 28};
 }  // namespace
 
@@ -31,18 +29,13 @@ TowerDetailPanel::TowerDetailPanel() : SideBox(leftmost) {
 }
 
 void TowerDetailPanel::show(const TowerRow& towerConfig, Vec2 slot) {
-    const std::string& text = towerConfig.text;
-    text_->setText(inTwoLines(text, text_->style()));
-    const bool isLong = text.size() > longText || text_->size().height > 1.5 * text_->style().size;
-    const double height = isLong ? highHeight : lowHeight, top = height / 2;
-    board_->setFixedSize({width, height});
+    const double top = describe(*text_, towerConfig.text, width, 74);
     name_->setText(towerConfig.name);
-    fitWidth(*name_, 244);
+    fitWidth(*name_, 220);
     name_->setPosition({0, top - 34});
-    text_->setPosition({0, top - (isLong ? 84 : 74)});
     attack_->setText(std::to_string(static_cast<int>(towerConfig.attack)));
     speed_->setText(towerConfig.speedText);
     fitWidth(*speed_, 72);
-    values_->setPosition({0, 40 - top});
+    values_->setPosition({-8, 40 - top});
     showFor(slot);
 }

@@ -1,14 +1,15 @@
 #include "battleui/towers/TowerSkillDetailPanel.h"
 
 #include "battle/map/TowerObject.h"
+#include "battleui/TextRow.h"
 #include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
+#include "services/Settings.h"
 #include "tables/TowerTalentProperties.h"
 #include "tables/WordLanguage.h"
 
 namespace {
-constexpr double leftmost = 450;
-constexpr double width = 320, lowHeight = 160, highHeight = 180;
+constexpr double leftmost = 450, width = 320;
 }  // namespace
 
 TowerSkillDetailPanel::TowerSkillDetailPanel()
@@ -21,22 +22,27 @@ void TowerSkillDetailPanel::show(const TowerObject& tower, int index) {
     const TowerTalentRow *learned = tower.talent(index), *next = tower.nextTalent(index);
     const TowerTalentRow* known = learned ? learned : next;
     if (!known) return;
-    auto& text = layout_.get<Label>("text");
-    const std::string& what = known->text;
-    text.setText(inTwoLines(what, text.style()));
-    const bool isLong = text.size().height > 1.5 * text.style().size;
-    const double height = isLong ? highHeight : lowHeight, top = height / 2;
-    board_->setFixedSize({width, height});
-    layout_.get<Label>("name").setPosition({0, top - 28});
-    text.setPosition({0, top - (isLong ? 73 : 63)});
+    const double top = describe(layout_.get<Label>("text"), known->text, width, 63);
     // What stands below the line keeps its distance from the lower edge.
     layout_.get<Node>("below").setPosition({0, -top});
-    write("name", known->name, 264);
-    write("currentWord", WordLanguage("CurrentEff"), 86);
+    writeTitle(known->name, top - 30);
+    write("currentWord", WordLanguage("CurrentEff") + ":", 86);
     write("current", learned ? learned->effectText : WordLanguage("NotLearn"), 150);
-    write("nextWord", WordLanguage("NextLvEff"), 86);
+    write("nextWord", WordLanguage("NextLvEff") + ":", 86);
     write("next", next ? next->effectText : WordLanguage("FullLevel"), 160);
     showFor(tower.position());
+}
+
+void TowerSkillDetailPanel::writeTitle(const std::string& talent, double height) {
+    constexpr double width = 264;
+    constexpr Colour ink{74, 46, 28}, red{156, 36, 24};
+    const auto text = [](const std::string& words, Colour colour) {
+        return std::make_shared<Label>(words,
+                                       TextStyle{.size = 28, .colour = colour, .font = GLOBAL_FONTNAME});
+    };
+    if (title_) title_->remove();
+    title_ = &inside_->add(textRow({text(WordLanguage("Talent") + ":", ink), text(talent, red)}, width));
+    title_->setPosition({0, height});
 }
 
 void TowerSkillDetailPanel::write(const char* control, const std::string& text, double most) {

@@ -14,7 +14,9 @@ class TowerSkillDetailPanel : public SideBox {
     void show(const TowerObject& tower, int index);
 
  private:
+    void writeTitle(const std::string& talent, double height);
     void write(const char* control, const std::string& text, double width);
 
     const Layout layout_;
+    Node* title_ = nullptr;
 };

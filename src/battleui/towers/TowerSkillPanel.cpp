@@ -33,7 +33,6 @@ void TowerSkillPanel::addTalent(Talent& talent) {
 }
 
 void TowerSkillPanel::show(TowerLocationBehavior& slot) {
-    AudioMgr::playSound("Arataki");
     for (const Talent& talent : talents_) arrange(talent, static_cast<const TowerObject&>(*slot.tower));
     openOn(slot);
 }

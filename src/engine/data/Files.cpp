@@ -60,9 +60,11 @@ bool writeFile(const fs::path& path, std::string_view text) {
         fs::path beside = path;
         beside += ending;
         fs::remove(beside, problem);
-        if (problem || !writeWhole(beside, text) || readFile(beside) != text) continue;
-        fs::rename(beside, path, problem);
-        if (!problem) return true;
+        if (problem) continue;
+        if (writeWhole(beside, text) && readFile(beside) == text) {
+            fs::rename(beside, path, problem);
+            if (!problem) return true;
+        }
         fs::remove(beside, problem);
     }
     logError("cannot write " + path.string());

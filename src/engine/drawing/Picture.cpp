@@ -7,6 +7,7 @@
 #include <set>
 #include <unordered_map>
 
+#include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/data/Fresh.h"
 #include "engine/data/Json.h"
@@ -15,6 +16,8 @@
 #include "engine/drawing/Background.h"
 #include "engine/drawing/Texture.h"
 #include "engine/drawing/Window.h"
+
+namespace fs = std::filesystem;
 
 namespace {
 struct TextHash {
@@ -28,6 +31,7 @@ struct Album {
     Named pictures, grey;
     std::map<std::string, std::unique_ptr<Texture>> sheets;
     std::vector<std::unique_ptr<Texture>> loose;
+    std::set<std::string> newer;  // have a file of their own that goes before the index
     std::size_t limit = usualPictureLimit;
 };
 Album& album() {
@@ -53,22 +57,35 @@ Picture pictureFrom(const Value& entry, Texture* sheet) {
     return made;
 }
 
+// In the folders before that of the index: what an update brings.
+void findNewer(const fs::path& indexFolder) {
+    for (const fs::path& folder : environment().resourceFolders) {
+        if (folder == indexFolder) return;
+        std::error_code ignored;
+        for (const auto& file : fs::recursive_directory_iterator(folder, ignored)) {
+            const std::string name = file.path().lexically_relative(folder).generic_string();
+            if (album().pictures.contains(name)) album().newer.insert(name);
+        }
+    }
+}
+
 void readIndex() {
     album().indexRead = true;
-    const auto text = readResource("pictures.json");
-    if (!text) return log("pictures.json is missing: no pictures");
-    const JsonResult index = readJson(*text);
+    const auto file = findResource("pictures.json");
+    if (!file) return log("pictures.json is missing: no pictures");
+    const JsonResult index = readJson(readFile(*file).value_or(""));
     if (!index.error.empty()) return logError("pictures.json: " + index.error);
     for (const auto& [name, sheet] : index.value["sheets"].record()) {
-        const auto file = findResource(sheet["file"].text());
+        const auto drawn = findResource(sheet["file"].text());
         album().sheets[name] = std::make_unique<Texture>(
-            file.value_or(sheet["file"].text()), sheet["size"][0].integer(), sheet["size"][1].integer());
+            drawn.value_or(sheet["file"].text()), sheet["size"][0].integer(), sheet["size"][1].integer());
     }
     for (const auto& [name, entry] : index.value["pictures"].record()) {
         const auto sheet = album().sheets.find(entry["sheet"].text());
         album().pictures[name] =
             pictureFrom(entry, sheet == album().sheets.end() ? nullptr : sheet->second.get());
     }
+    findNewer(file->parent_path());
     album().hasIndex = true;
 }
 
@@ -90,7 +107,10 @@ bool addLoose(const std::string& name) {
 const Picture* find(std::string_view name) {
     if (!album().indexRead) readIndex();
     const auto found = album().pictures.find(name);
-    if (found != album().pictures.end()) return &found->second;
+    if (found != album().pictures.end()) {
+        if (album().newer.erase(found->first)) addLoose(found->first);
+        return &found->second;
+    }
     const std::string key(name);
     return addLoose(key) ? &album().pictures[key] : nullptr;
 }
@@ -108,6 +128,13 @@ const Picture& picture(std::string_view name) {
     if (const Picture* found = find(name)) return *found;
     if (expectPicture(name, {40, 40})) logError("no picture " + std::string(name));
     return *find(name);
+}
+
+void readPicturesAnew() {
+    // What is seen now may still show the old ones.
+    for (auto& [name, sheet] : album().sheets) album().loose.push_back(std::move(sheet));
+    album().sheets.clear();
+    album().indexRead = false;
 }
 
 bool expectPicture(std::string_view name, Size size) {

@@ -1,6 +1,6 @@
 #pragma once
 // Pictures by name, as the game asks for them ("ui/fight/pause.png"). The workshop has packed them into a few
-// sheets and written an index; a loose file of the same name in a resource folder goes before it.
+// sheets and written an index; a file of its own in an earlier resource folder goes before it.
 //
 // Sizes are those of a 1280 x 720 screen, whatever the resolution of the pixels. A missing picture is one
 // error line and a plain grey placeholder; the game goes on.
@@ -29,6 +29,8 @@ struct Picture {
 // Stays valid until startFresh(). No name: nothing to be seen.
 const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
+// Files have come or gone: whoever asks from now on gets what lies there now.
+void readPicturesAnew();
 // Until somebody draws this picture it is a plain area of that size, and no error. True when it is missing
 // and nobody has noticed before.
 bool expectPicture(std::string_view name, Size size);

@@ -142,12 +142,15 @@ std::string inTwoLines(std::string_view text, TextStyle style) {
     constexpr std::string_view pauses[] = {"，", "。", "、", "！", "？", "：", ", ", ". ", "! ", "? ", ": "};
     std::size_t best = 0;
     double bestWidth = most;
-    for (const std::string_view pause : pauses)
-        for (std::size_t at = text.find(pause); at != text.npos; at = text.find(pause, at + 1)) {
-            const std::size_t end = at + pause.size();
+    const auto breakAt = [&](std::string_view mark) {
+        for (std::size_t at = text.find(mark); at != text.npos; at = text.find(mark, at + 1)) {
+            const std::size_t end = at + mark.size();
             const double width = std::max(widthOfPart(text.substr(0, end)), widthOfPart(text.substr(end)));
             if (width <= bestWidth) best = end, bestWidth = width;
         }
+    };
+    std::ranges::for_each(pauses, breakAt);
+    if (best == 0 || best == text.size()) breakAt(" ");
     if (best == 0 || best == text.size()) return std::string(text);
     const std::size_t end = text[best - 1] == ' ' ? best - 1 : best;
     return std::string(text.substr(0, end)) + "\n" + std::string(text.substr(best));

@@ -32,7 +32,7 @@ struct TextBlock {
     Size size;
 };
 TextBlock arrangeText(std::string_view text, const TextStyle& style);
-// A text that takes two lines, with the break where one pauses.
+// A text that takes two lines, with the break where one pauses, or else near its middle.
 std::string inTwoLines(std::string_view text, TextStyle style);
 // Nothing for an empty text.
 std::shared_ptr<Texture> drawText(const TextBlock& block, const TextStyle& style);

@@ -7,6 +7,11 @@ void Widget::onClick(Click click) {
     if (click_) setTouchable(true);
 }
 
+void Widget::click() {
+    const Click click = click_;
+    if (enabled_ && click) click(*this);
+}
+
 void Widget::press(bool pressed) {
     if (pressed == pressed_) return;
     pressed_ = pressed;
@@ -26,8 +31,7 @@ void Widget::setTouchable(bool touchable) {
     handler.ended = [this](const Touch&) {
         const bool clicked = pressed_;
         press(false);
-        const Click click = click_;
-        if (clicked && click) click(*this);
+        if (clicked) click();
     };
     handler.cancelled = [this](const Touch&) { press(false); };
     onTouch(std::move(handler));

@@ -11,6 +11,8 @@ class Widget : public Node {
 
     // A press that is released on the widget and was no drag. Listening makes it touchable.
     void onClick(Click click);
+    // Does what the player's click would do.
+    void click();
     // A touchable widget keeps touches from what lies below it, clickable or not.
     void setTouchable(bool touchable);
     bool isTouchable() const { return touchable_; }

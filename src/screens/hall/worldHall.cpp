@@ -102,7 +102,7 @@ void worldHall::onEnter() {
     Layout::preload("worldMapStudio", [this, self = weak_from_this()] {
         if (self.expired() || !isRunning()) return;
         run(fadeIn(0.2));
-        openFirstPopup();
+        opensLand_ ? lookAtNewLand() : openFirstPopup();
         Layout::preload("ChooseModePanelStudio");
         Layout::preload("HeroHomeStudio");
         if (GlobalData::isWon(4)) Layout::preload("signStudio");
@@ -135,6 +135,19 @@ void worldHall::setUpButtons() {
          {"Button_ach", "Button_hero", "Button_icon", "Button_item", "Button_jigsaw", "btnDaily"})
         result_.get<Node>(name).setZOrder(aboveFlags);
     result_.get<Node>("btnDaily").setVisible(GlobalData::isWon(4));
+}
+
+// Nobody speaks and nothing opens over a new land before it has been seen.
+void worldHall::lookAtNewLand() {
+    constexpr double whileCloudsPart = 2.8;
+    Node& veil = parent()->add(std::make_shared<Node>());
+    veil.setSize(stage().size());
+    veil.onTouch({.began = [](const Touch&) { return true; }});
+    veil.onKey([](Key) { return true; });
+    veil.after(whileCloudsPart, [this, &veil] {
+        openFirstPopup();
+        veil.remove();
+    });
 }
 
 void worldHall::openFirstPopup() {
@@ -218,6 +231,7 @@ void worldHall::openRegions() {
             seal.run(breathe(3 + 0.4 * region, 1.02, 1));
         } else if (seenOpenPass > 0 && region > seen) {
             lift(seal);
+            opensLand_ = true;
         } else {
             seal.setVisible(false);
         }

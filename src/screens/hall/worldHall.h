@@ -34,6 +34,7 @@ class worldHall : public Node {
     void setUpFlag(int lv);
     void setEveryStar(Button& flag, int count);
     void openRegions();
+    void lookAtNewLand();
     void openFirstPopup();
     void openHeroHome();
     void onClick(const std::string& control);
@@ -43,6 +44,7 @@ class worldHall : public Node {
     void newGuide();
     void newGuide_3_1();
     void newGuide_4_1();
+    void sayFarewell();
     void pointAt(const std::string& control, double higher = 0);
     bool endGuide();
 
@@ -60,5 +62,6 @@ class worldHall : public Node {
     HeroHomePanelTest* heroHome_ = nullptr;  // made when it is first entered
     int showNextLv_;
     int curOpenPass_;                 // the newest open level
+    bool opensLand_ = false;          // clouds part over one that has just been reached
     std::weak_ptr<Node> m_ClipNode_;  // the guide mask
 };

@@ -65,9 +65,10 @@ void ChooseModePanelTest::makeLineUp() {
     putTrialHeroesFirst();
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         const string place = std::to_string(i + 1);
-        seats_[i] = {"", &result_.get<Sprite>("img_bigHeroIcon" + place),
-                     &result_.get<Node>("lock_" + place)};
+        seats_[i] = {"", &result_.get<Sprite>("img_bigHeroIcon" + place), &result_.get<Node>("lock_" + place),
+                     &result_.get<Node>("free_" + place)};
         seats_[i].icon->setVisible(false);
+        seats_[i].light->run(forever(sequence(fadeTo(0.9, 60), fadeTo(0.9, 255))));
         result_.get<Button>("bnt_selectedHero" + place).onClick([this, i](Node&) {
             AudioMgr::playSound(Choice);
             clickMiddleHero(i);
@@ -127,6 +128,7 @@ void ChooseModePanelTest::setLineUp(int mode) {
     giveThirdHero();
     showHeroMusic_ = true;
     pointAtStart();
+    lightFreeSeats();
 }
 
 void ChooseModePanelTest::showOwnership(Hero& hero) {
@@ -221,6 +223,16 @@ void ChooseModePanelTest::declGroups() {
         }
     }
     Recruits::seat(seated);
+    lightFreeSeats();
+}
+
+void ChooseModePanelTest::lightFreeSeats() {
+    const bool isAnybodyLeft = std::ranges::any_of(heros_, [this](const Hero& hero) {
+        return mayFight(hero.id) && !hero.lock->isVisible() && !hero.limit->isVisible() &&
+               std::ranges::find(seats_, hero.id, &Seat::hero) == seats_.end();
+    });
+    for (const Seat& seat : seats_)
+        seat.light->setVisible(isAnybodyLeft && seat.hero.empty() && !seat.lock->isVisible());
 }
 
 void ChooseModePanelTest::playEffect(std::size_t index) {

@@ -42,7 +42,8 @@ class ChooseModePanelTest : public Node {
     struct Seat {
         std::string hero;  // empty: nobody
         Sprite* icon;
-        Node* lock;  // shown: nobody may sit here
+        Node* lock;   // shown: nobody may sit here
+        Node* light;  // shown: somebody could
     };
     // Between two seats.
     struct Slot {
@@ -63,6 +64,7 @@ class ChooseModePanelTest : public Node {
     void clickMiddleHero(std::size_t seat);
     void clickJibanBtn(std::size_t slot);
     void declGroups();
+    void lightFreeSeats();
     void playEffect(std::size_t slot);
     Hero& heroOf(const std::string& id);
 

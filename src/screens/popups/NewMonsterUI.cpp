@@ -9,7 +9,6 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
-#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/Settings.h"
 #include "services/utils.h"
@@ -28,9 +27,6 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
     const Layout layout = Layout::create("NewMonsterStudio", [&](auto&, Node&, auto&) { return close; });
     add(layout.root());
     utils::playAction(*this, layout["Image_1"]);
-    const std::string ok = "ui/fight/gameGuide/btnOk";
-    layout.get<Button>("Button").setFaces(
-        {.normal = utils::getName(ok, "png"), .pressed = utils::getName(ok + "2", "png")});
 
     const MonsterRow* row = MonsterProperties.find(monster);
     if (!row) return;

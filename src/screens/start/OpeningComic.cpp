@@ -1,8 +1,10 @@
 #include "screens/start/OpeningComic.h"
 
 #include "engine/drawing/Picture.h"
+#include "engine/nodes/Label.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 std::string file(const std::string& path) {
@@ -27,7 +29,7 @@ void OpeningComic::doShowPainterOne() {
 }
 
 void OpeningComic::showNextPicture() {
-    if (next_ > PainterProperties::getPageNum(group_)) return;
+    if (next_ > PainterProperties::getPageNum(group_)) return inviteToGoOn();
     const Row& row = *PainterProperties::get(next_++);
     if (const Row* soon = PainterProperties::get(next_)) loadPictures({file(soon->Path)}, [] {});
     Sprite& picture = add(std::make_shared<Sprite>(file(row.Path)));
@@ -40,6 +42,16 @@ void OpeningComic::showNextPicture() {
     for (const auto& [name, way] : ways)
         if (row.ShowType == name) return (this->*way)(picture, row);
     doLeftShowAni(picture, row);
+}
+
+void OpeningComic::inviteToGoOn() {
+    constexpr double reading = 3;
+    Label& hint = add(std::make_shared<Label>(WordLanguage("ClickToContinue"),
+                                              TextStyle{.size = 32, .colour = {255, 224, 60}, .outline = 3}));
+    hint.name = "continueLab";
+    hint.setPosition({size().width / 2, 45});
+    hint.setOpacity(0);
+    hint.run(sequence(delay(reading), fadeIn(0.3), forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255)))));
 }
 
 void OpeningComic::come(Sprite& picture, ActionPtr animation) {

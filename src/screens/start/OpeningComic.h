@@ -19,6 +19,8 @@ class OpeningComic : public Node {
     using Row = PainterProperties::Row;
     void showNextPicture();
     void setImage();
+    // For whoever does not know that the story waits for a tap.
+    void inviteToGoOn();
     void come(Sprite& picture, ActionPtr animation);
     void doFadeAni(Sprite& picture, const Row& row);
     void doLeftToRightAni(Sprite& picture, const Row& row);

@@ -1,20 +1,21 @@
 #pragma once
-// All roads of a map in a row, to choose one of them or to add one: "road:4*" is the road that is open from
-// the start. The road tool does without it and goes from road to road.
+// For the map editor: all roads of a map in a row, to choose one of them or to add one. "road:4*" is the road
+// that is open from the start.
 
 #include <functional>
 #include <string>
 #include <vector>
 
 #include "engine/nodes/Node.h"
+#include "spare/LayoutParser.h"
 
-class Button;
 class Map;
 class Road;
 
+namespace spare {
 class RoadListPanel : public Node {
  public:
-    RoadListPanel();
+    RoadListPanel() { setSize({250, 24}); }
 
     // Lists the roads of this map and chooses the first.
     void setInfo(Map& map);
@@ -25,9 +26,15 @@ class RoadListPanel : public Node {
     std::function<void()> onChange;
 
  private:
-    void addEntry(const std::string& label, Colour colour, std::function<void()> click);
+    struct Entry {
+        std::string roadId;  // empty for the one that adds a road
+        LayoutParser::SkinButton* button;
+    };
+    void addEntry(const std::string& roadId, const std::string& label, Colour colour);
     void select(const std::string& roadId);
 
     Map* map_ = nullptr;
+    std::vector<Entry> entries_;
     std::string selected_;
 };
+}  // namespace spare
