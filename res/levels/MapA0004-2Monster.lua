@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {180, 270, 400, 610}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {180, 270, 400, 600}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- A herd, as if it knew that no cannon may stand here
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -19,10 +19,10 @@ monster.objects = {
     },
     -- Shoulder to shoulder
     ["round:2"] = {
-        delayTime = 48000, award = 35, total = 6,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:3"] = {num = 7, delayTime = 600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8},
+        delayTime = 48000, award = 30, total = 6,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3600, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 3600, resourceId = "100401", pathId = 3, deadGold = 8},
         ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:5"] = {num = 1, delayTime = 20300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:6"] = {num = 1, delayTime = 20600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
@@ -48,9 +48,9 @@ monster.objects = {
     -- Look up between two herds
     ["round:5"] = {
         delayTime = 54000, award = 55, total = 9,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2600, resourceId = "100401", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 2600, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3200, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 3200, resourceId = "100401", pathId = 3, deadGold = 8},
         ["sub_round:4"] = {num = 3, delayTime = 16000, intervalTime = 2500, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:5"] = {num = 3, delayTime = 16300, intervalTime = 2500, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:6"] = {num = 3, delayTime = 16600, intervalTime = 2500, resourceId = "100409", pathId = 52, deadGold = 18},

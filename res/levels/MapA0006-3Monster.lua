@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {690, 1040, 1560, 2340}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {690, 1030, 1540, 2320}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- This tall to come in
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 1,
@@ -50,9 +50,9 @@ monster.objects = {
     },
     -- Nobody small
     ["round:8"] = {
-        delayTime = 56000, award = 60, total = 2,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5000, resourceId = "100411", pathId = 1, deadGold = 48},
-        ["sub_round:2"] = {num = 5, delayTime = 2000, intervalTime = 5000, resourceId = "100101", pathId = 2, deadGold = 34}
+        delayTime = 56000, award = 50, total = 2,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100411", pathId = 1, deadGold = 48},
+        ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 6700, resourceId = "100101", pathId = 2, deadGold = 34}
     },
     -- The whole family
     ["round:9"] = {

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {70, 100, 150, 230, 340}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {70, 100, 150, 220, 340}, heroAddExp = 2, addMonsterHp = {100, 100},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9400, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -35,7 +35,7 @@ monster.objects = {
     },
     ["round:5"] = {
         delayTime = 52000, award = 15, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100203", pathId = 1, deadGold = 40},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 16000, resourceId = "100206", pathId = 1, deadGold = 16},
         ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100206", pathId = 31, deadGold = 16}
     },

@@ -81,26 +81,6 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 150,
-    y = 430
-}
-objects["rangeobject:10"] = object
-
-----
-
-local object = {
-    campId = 3,
-    dayeType = 6,
-    defineId = "magicCircle",
-    flipSprite = false,
-    gateId = 0,
-    imageName = "daye/magicCircle.csb",
-    offsetY = 0,
-    pathIds = {},
-    radius = 50,
-    radiusOffsetY = 45,
-    rangeType = 13,
-    tag = 0,
     x = 430,
     y = 515
 }

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {50, 80, 110, 170, 250, 380}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {50, 70, 110, 170, 250, 380}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Half of every wave flies, the other half wears armour: neither kind of tower can do it alone
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 4,
@@ -16,7 +16,7 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 42000, award = 10, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4300, resourceId = "100301", pathId = 1, deadGold = 4},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8600, resourceId = "100301", pathId = 1, deadGold = 4},
         ["sub_round:2"] = {num = 2, delayTime = 2200, intervalTime = 4300, resourceId = "100301", pathId = 2, deadGold = 4},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6500, resourceId = "100402", pathId = 1, deadGold = 7},
         ["sub_round:4"] = {num = 2, delayTime = 8200, intervalTime = 6500, resourceId = "100402", pathId = 2, deadGold = 7},
@@ -31,8 +31,8 @@ monster.objects = {
     },
     ["round:4"] = {
         delayTime = 46000, award = 15, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3900, resourceId = "100301", pathId = 1, deadGold = 4},
-        ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 3900, resourceId = "100301", pathId = 2, deadGold = 4},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5800, resourceId = "100301", pathId = 1, deadGold = 4},
+        ["sub_round:2"] = {num = 3, delayTime = 2000, intervalTime = 5800, resourceId = "100301", pathId = 2, deadGold = 4},
         ["sub_round:3"] = {num = 2, delayTime = 5000, intervalTime = 8700, resourceId = "100412", pathId = 31, deadGold = 23},
         ["sub_round:4"] = {num = 1, delayTime = 9300, intervalTime = 8700, resourceId = "100412", pathId = 2, deadGold = 23}
     },

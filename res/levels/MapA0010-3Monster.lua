@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {140, 220, 320, 490, 730, 1090}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {140, 200, 310, 460, 690, 1040}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Few at a time but steadily, so that nobody may stay away from the road for long
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -80,17 +80,17 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 7400, intervalTime = 10800, resourceId = "100104", pathId = 2, deadGold = 18}
     },
     ["round:10"] = {
-        delayTime = 48000, award = 125, total = 10,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2800, resourceId = "100206", pathId = 1, deadGold = 13},
-        ["sub_round:2"] = {num = 6, delayTime = 2200, intervalTime = 2600, resourceId = "100206", pathId = 2, deadGold = 13},
-        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 2600, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:4"] = {num = 8, delayTime = 2000, intervalTime = 2500, resourceId = "100202", pathId = 1, deadGold = 10},
-        ["sub_round:5"] = {num = 6, delayTime = 4900, intervalTime = 2300, resourceId = "100202", pathId = 2, deadGold = 10},
-        ["sub_round:6"] = {num = 4, delayTime = 4000, intervalTime = 3300, resourceId = "100303", pathId = 1, deadGold = 23},
-        ["sub_round:7"] = {num = 4, delayTime = 7300, intervalTime = 3300, resourceId = "100303", pathId = 2, deadGold = 23},
-        ["sub_round:8"] = {num = 4, delayTime = 10700, intervalTime = 3300, resourceId = "100303", pathId = 31, deadGold = 23},
-        ["sub_round:9"] = {num = 4, delayTime = 6000, intervalTime = 3200, resourceId = "100104", pathId = 1, deadGold = 18},
-        ["sub_round:10"] = {num = 4, delayTime = 10800, intervalTime = 3200, resourceId = "100104", pathId = 2, deadGold = 18}
+        delayTime = 48000, award = 95, total = 10,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3900, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:2"] = {num = 5, delayTime = 2200, intervalTime = 3200, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 3200, resourceId = "100206", pathId = 31, deadGold = 13},
+        ["sub_round:4"] = {num = 6, delayTime = 2000, intervalTime = 3500, resourceId = "100202", pathId = 1, deadGold = 10},
+        ["sub_round:5"] = {num = 5, delayTime = 4900, intervalTime = 2900, resourceId = "100202", pathId = 2, deadGold = 10},
+        ["sub_round:6"] = {num = 3, delayTime = 4000, intervalTime = 5000, resourceId = "100303", pathId = 1, deadGold = 23},
+        ["sub_round:7"] = {num = 3, delayTime = 7300, intervalTime = 5000, resourceId = "100303", pathId = 2, deadGold = 23},
+        ["sub_round:8"] = {num = 3, delayTime = 10700, intervalTime = 5000, resourceId = "100303", pathId = 31, deadGold = 23},
+        ["sub_round:9"] = {num = 3, delayTime = 6000, intervalTime = 4800, resourceId = "100104", pathId = 1, deadGold = 18},
+        ["sub_round:10"] = {num = 3, delayTime = 10800, intervalTime = 4800, resourceId = "100104", pathId = 2, deadGold = 18}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {30, 50, 70, 110, 170, 250}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {30, 50, 70, 110, 160, 250}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Thick on one road, thin on the other. Every second time they change places
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 4,
@@ -68,12 +68,12 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 4000, intervalTime = 10600, resourceId = "100204", pathId = 1, deadGold = 60}
     },
     ["round:9"] = {
-        delayTime = 54000, award = 15, total = 5,
+        delayTime = 54000, award = 10, total = 5,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12200, resourceId = "100409", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 12200, resourceId = "100101", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 8200, resourceId = "100412", pathId = 1, deadGold = 21},
         ["sub_round:4"] = {num = 1, delayTime = 8100, intervalTime = 8200, resourceId = "100412", pathId = 31, deadGold = 21},
-        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 3300, resourceId = "100409", pathId = 2, deadGold = 8}
+        ["sub_round:5"] = {num = 1, delayTime = 8000, intervalTime = 3300, resourceId = "100409", pathId = 2, deadGold = 8}
     },
     -- Everybody, and then they turn
     ["round:10"] = {

@@ -21,9 +21,8 @@ struct Group {
     const char* monster = "100401";
 };
 
-// Puts a road of 1000 pixels in the place of a level, with areas on it and these waves.
-inline void writeRoad(const std::vector<std::vector<Group>>& waves, const std::string& areas, int level,
-                      int mode) {
+// Puts these waves in the place of a level's.
+inline void writeWaves(const std::vector<std::vector<Group>>& waves, int level, int mode) {
     std::string text = "local m = {}\nm.objects = {total = " + std::to_string(waves.size()) +
                        ", heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 150}";
     for (std::size_t wave = 0; wave < waves.size(); ++wave) {
@@ -38,18 +37,24 @@ inline void writeRoad(const std::vector<std::vector<Group>>& waves, const std::s
         }
         text += "}";
     }
-    text += "}\nreturn m\n";
     const auto folder = environment().writableDirectory;
     environment().resourceFolders.insert(environment().resourceFolders.begin(), folder);
-    const auto file = [&](const char* kind) {
-        return folder / levelModuleFile(levelModuleName(mapIdOf(level), mode, kind));
-    };
-    writeFile(file("Monster"), text);
-    writeFile(file("Data"), R"(
+    writeFile(folder / levelModuleFile(levelModuleName(mapIdOf(level), mode, "Monster")),
+              text + "}\nreturn m\n");
+}
+
+// And a road of 1000 pixels in the place of its map, with areas on it.
+inline void writeRoad(const std::vector<std::vector<Group>>& waves, const std::string& areas, int level,
+                      int mode) {
+    writeWaves(waves, level, mode);
+    writeFile(
+        environment().writableDirectory / levelModuleFile(levelModuleName(mapIdOf(level), mode, "Data")),
+        R"(
 local map = {}
 map.size = {width = 1400, height = 800}
-map.imageName = "mapBg/Map)" + mapIdOf(level) +
-                                R"(Bg.jpg"
+map.imageName = "mapBg/Map)" +
+            mapIdOf(level) +
+            R"(Bg.jpg"
 local objects = {}
 objects["path:1"] = {points = {{0, 400}, {500, 400}, {1000, 400}}}
 objects["rangeobject:2"] = {defineId = "exit", x = 1000, y = 400, radius = 30}

@@ -1,12 +1,14 @@
 #include <algorithm>
 
 #include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/levels/PassingItem.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
 #include "services/math2d.h"
@@ -33,9 +35,17 @@ void tapMushrooms(BattlePlayer& battle, double& nextTap) {
         }
 }
 
-// All treasures lie farther on: who holds the beginning of the road guards every one.
+// Heroes wait where the road comes to the treasure, and until one is there, at the beginning: all lie farther
+// on.
 std::optional<Vec2> beforeTreasures(BattlePlayer& battle) {
-    return static_cast<const Path&>(*battle.map().getObject("path:1")).getPoint(6);
+    const auto& road = static_cast<const Path&>(*battle.map().getObject("path:1"));
+    constexpr std::size_t beginning = 6;
+    constexpr double near = 130;
+    for (const JungleItem* treasure : itemsOf(battle.map(), DAYE_TYPE_EIGHT))
+        if (treasure->isVisible())
+            for (std::size_t i = 1; i < road.points_.size(); ++i)
+                if (math2d::dist(road.points_[i], treasure->position()) < near) return road.points_[i - 1];
+    return road.points_[beginning];
 }
 }  // namespace
 
@@ -43,7 +53,7 @@ Goal swampGoal(int level) {
     if (level == 13)
         return {.act = [nextTap = 0.0](BattlePlayer& battle) mutable { tapMushrooms(battle, nextTap); },
                 .savesItems = true};
-    if (level == 14) return {.guardedRoad = 900, .post = beforeTreasures};
+    if (level == 14) return {.guardedRoad = 1400, .post = beforeTreasures};
     // Many small towers: none of them is much of a loss.
     return {.firstTowers = 9};
 }

@@ -133,6 +133,7 @@ class GoalBattles : public testing::TestWithParam<int> {
         enterBattle(GetParam(), 3);
         player_.waitFor("BattleUI");
         player_.wait(1);
+        photograph("begins");
         skipPages(player_);
         BattlePlayer battle(*runningBattle(player_), [&](double seconds) { frame(seconds); });
         play(battle, *std::ranges::find(ways, way, &Way::name));

@@ -10,8 +10,9 @@ std::unique_ptr<LevelRules> LevelRules::make(MapRuntime& runtime) {
         int level;
         std::unique_ptr<LevelRules> (*make)(MapRuntime& runtime);
     } levels[] = {
-        {7, makeRunawayElves},   {8, makeWeatherSpirits}, {9, makeMagicCircles}, {10, makeEssences},
-        {11, makeGrowingHeroes}, {12, makeLockedSlots},   {14, makeTreasures},   {15, makeFallingTowers},
+        {3, makeKeptLives},    {7, makeRunawayElves}, {8, makeWeatherSpirits},
+        {9, makeMagicCircles}, {10, makeEssences},    {11, makeGrowingHeroes},
+        {12, makeLockedSlots}, {14, makeTreasures},   {15, makeFallingTowers},
     };
     for (const auto& rules : levels)
         if (runtime.gameMode == GAME_MODE_THREE && rules.level == runtime.gameLv) return rules.make(runtime);

@@ -9,12 +9,25 @@ class MapRuntime;
 class ObjectBase;
 class TowerLocationBehavior;
 
-// How far the player is with what the level asks for beside its waves.
+// What the level asks for beside its waves, how far the player is, and how the interface shows it.
 struct LevelGoal {
-    int count = 0, wanted = 0;  // Snowkin slain, essences, kills for the next key; nothing wanted: all done
-    double timeLeft = 0;        // share of the time that magic circles stay; 0: there are none
+    enum class Board { None, Lives, Count, Keys, Circles, FirstHero, Treasures };
+    Board board = Board::None;
+    int count = 0, wanted = 0;  // nothing wanted: all done
+    // When the count decides the battle. The result page then shows it.
+    enum class Loses { Never, WhenReached, UnlessReached };
+    Loses loses = Loses::Never;
+    const char* word = "";          // of `WordLanguage`: what is counted
+    const char* sign = "";          // a picture in its place on the result page
+    const char* alarm = "";         // a word that is called out with each one more
+    double timeLeft = 0;            // share of the time that magic circles stay; 0: there are none
     std::vector<bool> treasures{};  // that were shown so far: whether they were kept
-    int tooManyLost = 0;            // of these lose the battle
+    int places = 0;                 // for treasures
+
+    bool isLost() const {
+        return (loses == Loses::WhenReached && count >= wanted) ||
+               (loses == Loses::UnlessReached && count < wanted);
+    }
 };
 
 class LevelRules {

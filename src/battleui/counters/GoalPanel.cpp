@@ -5,7 +5,6 @@
 #include <optional>
 
 #include "battle/map/Map.h"
-#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/LevelRules.h"
@@ -17,7 +16,6 @@
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
-#include "services/GlobalData.h"
 #include "tables/Fighter.h"
 #include "tables/MapConfig.h"
 #include "tables/WordLanguage.h"
@@ -40,9 +38,10 @@ class GoalWidget {
         found.setSpacing(-outline);
         return found;
     }
-    void setWord(const char* word, double width) const {
+    void setWord(const std::string& word, double width) const {
         auto& label = layout_.get<Label>("word");
-        label.setText(WordLanguage(word));
+        if (label.text() == word) return;
+        label.setText(word);
         fitWidth(label, width);
     }
 
@@ -60,7 +59,7 @@ void fill(Sprite& bar, double share) {
     if (bar.pictureName() != picture) bar.setPicture(picture);
 }
 
-// Level 3: lives against what each star asks for.
+// Lives against what each star asks for.
 class Lives : public GoalWidget {
  public:
     Lives() : GoalWidget("GoalLives") {
@@ -88,13 +87,12 @@ class Lives : public GoalWidget {
     std::optional<int> shown_;
 };
 
-// Levels 7, 10 and 12: so many of so many.
+// So many of so many.
 class Count : public GoalWidget {
  public:
-    Count(const char* layout, const char* word, const char* alarm = nullptr)
-        : GoalWidget(layout), number_(number("curKillElves")), alarm_(alarm) {
+    Count(const char* layout, const LevelGoal& goal) : GoalWidget(layout), number_(number("count")) {
         constexpr double wordWidth = 124;
-        setWord(word, wordWidth);
+        setWord(WordLanguage(goal.word), wordWidth);
     }
 
     void update(const MapRuntime& rt) override {
@@ -107,8 +105,8 @@ class Count : public GoalWidget {
         fitWidth(number_, width, scale);
         if (goal.count > shown_) {
             bump(number_, number_.scale().x);
-            if (alarm_)
-                floatText(*root()->parent()->parent(), WordLanguage(alarm_), stage().centre(),
+            if (*goal.alarm)
+                floatText(*root()->parent()->parent(), WordLanguage(goal.alarm), stage().centre(),
                           {255, 110, 90});
         }
         shown_ = goal.count;
@@ -116,23 +114,25 @@ class Count : public GoalWidget {
 
  private:
     BitmapText& number_;
-    const char* const alarm_;
     int shown_ = 0;
 };
 
-// Level 9: how long the magic circles stay.
+// How many heroes have stepped into a magic circle, and how long the others stay.
 class Circles : public GoalWidget {
  public:
-    Circles() : GoalWidget("GoalCircles") { setWord("FaZhenCountdown", barWidth); }
+    Circles() : GoalWidget("GoalCircles") {}
 
     void update(const MapRuntime& rt) override {
-        const double left = rt.rules().goal().timeLeft;
-        root()->setVisible(left > 0);
-        fill(layout_.get<Sprite>("lv9Progress"), left);
+        const LevelGoal goal = rt.rules().goal();
+        root()->setVisible(goal.timeLeft > 0);
+        fill(layout_.get<Sprite>("lv9Progress"), goal.timeLeft);
+        setWord(
+            WordLanguage(goal.word) + " " + std::to_string(goal.count) + "/" + std::to_string(goal.wanted),
+            barWidth);
     }
 };
 
-// Level 11: what the first hero is worth, and what he has gained.
+// What the first hero is worth, and what he has gained.
 class Hero : public GoalWidget {
  public:
     Hero() : GoalWidget("GoalHero") {}
@@ -166,7 +166,7 @@ class Hero : public GoalWidget {
     }
 };
 
-// Level 14: the fate of every treasure.
+// The fate of every treasure.
 class Chests : public GoalWidget {
  public:
     Chests() : GoalWidget("GoalTreasures") {}
@@ -175,12 +175,12 @@ class Chests : public GoalWidget {
     void update(const MapRuntime& rt) override {
         const LevelGoal goal = rt.rules().goal();
         if (shown_ == goal.treasures) return;
-        for (int place = 1; place <= goal.wanted; ++place) {
+        for (int place = 1; place <= goal.places; ++place) {
             const std::size_t known = goal.treasures.size();
-            const std::size_t which = place == goal.wanted ? std::max<std::size_t>(known, place) : place;
+            const std::size_t which = place == goal.places ? std::max<std::size_t>(known, place) : place;
             show(place, which <= known ? std::optional<bool>(goal.treasures[which - 1]) : std::nullopt);
         }
-        const int last = std::min<int>(static_cast<int>(goal.treasures.size()), goal.wanted);
+        const int last = std::min<int>(static_cast<int>(goal.treasures.size()), goal.places);
         if (last > 0 && !goal.treasures.back()) shake(layout_.get<Sprite>("blackBox" + std::to_string(last)));
         shown_ = goal.treasures;
     }
@@ -202,33 +202,38 @@ class Chests : public GoalWidget {
     std::optional<std::vector<bool>> shown_;
 };
 
-std::unique_ptr<GoalWidget> makeWidget(int level) {
-    switch (level) {
-        case 3:
-            return std::make_unique<Lives>();
-        case 7:
-            return std::make_unique<Count>("GoalElves", "ManslaughterElves", "KillAElves");
-        case 9:
-            return std::make_unique<Circles>();
-        case 10:
-            return std::make_unique<Count>("GoalElves", "CollectedEssence");
-        case 11:
-            return std::make_unique<Hero>();
-        case 12:
-            return std::make_unique<Count>("GoalKeys", "KillMonsterCount");
-        case 14:
-            return std::make_unique<Chests>();
-        default:
+std::unique_ptr<GoalWidget> makeWidget(const LevelGoal& goal) {
+    switch (goal.board) {
+        using enum LevelGoal::Board;
+        case None:
             return nullptr;
+        case Lives:
+            return std::make_unique<::Lives>();
+        case Count:
+            return std::make_unique<::Count>("GoalCount", goal);
+        case Keys:
+            return std::make_unique<::Count>("GoalKeys", goal);
+        case Circles:
+            return std::make_unique<::Circles>();
+        case FirstHero:
+            return std::make_unique<Hero>();
+        case Treasures:
+            return std::make_unique<Chests>();
     }
+    return nullptr;
 }
 }  // namespace
 
 GoalPanel::GoalPanel() {
     name = "GoalPanel";
     setScale(battleScale());
-    if (GlobalData::getGameMode() != GAME_MODE_THREE) return;
-    widget_ = makeWidget(GlobalData::getGameLv());
+}
+GoalPanel::~GoalPanel() = default;
+
+void GoalPanel::setRuntime(MapRuntime& runtime) {
+    BattlePanel::setRuntime(runtime);
+    if (widget_) widget_->root()->remove();
+    widget_ = makeWidget(runtime.rules().goal());
     if (!widget_) return;
     add(widget_->root());
     // Small boards hang under the counters. Where the screen is too low for them and the hero buttons, they
@@ -239,7 +244,6 @@ GoalPanel::GoalPanel() {
     if (isSmall && stage().size().height / battleScale() < roomForBoth)
         widget_->root()->setPosition(underCards);
 }
-GoalPanel::~GoalPanel() = default;
 
 void GoalPanel::tick(double /*seconds*/) {
     if (widget_) widget_->update(*rt);

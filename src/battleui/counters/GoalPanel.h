@@ -1,6 +1,6 @@
 #pragma once
 // What a level of mode 3 asks for beside its waves, and how far the player is: Snowkin, essences, keys,
-// treasures. It only shows what the rules of the level count. Levels without such a goal show nothing.
+// treasures. It only shows what the rules of the level say. Levels without such a goal show nothing.
 
 #include <memory>
 
@@ -13,6 +13,7 @@ class GoalPanel : public BattlePanel {
     GoalPanel();
     ~GoalPanel() override;
 
+    void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
 
  private:

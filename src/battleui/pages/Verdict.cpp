@@ -11,7 +11,6 @@
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
-#include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "tables/MapConfig.h"
 #include "tables/WordLanguage.h"
@@ -62,16 +61,13 @@ std::shared_ptr<Node> makeVerdict(const MapRuntime& rt) {
     Row row;
     row.add(std::make_shared<Sprite>("ui/fight/life.png"));
     row.addNumber(std::max(0, lives), BattleDataManager::getConfig().maxHp, lives <= 0);
-    const int level = GlobalData::getGameLv();
-    if (level == 7 || level == 10) {
-        const bool isFatal = level == 7 ? goal.count >= goal.wanted : lives > 0 && goal.count < goal.wanted;
-        row.add(std::make_shared<Label>(WordLanguage(level == 7 ? "ManslaughterElves" : "CollectedEssence"),
-                                        look));
-        row.addNumber(goal.count, goal.wanted, isFatal);
-    } else if (level == 14) {
-        const int stolen = static_cast<int>(std::ranges::count(goal.treasures, false));
-        row.add(std::make_shared<Sprite>("ui/fight/threeMode/fourteen/failed.png"));
-        row.addNumber(stolen, goal.tooManyLost, stolen >= goal.tooManyLost);
+    if (goal.loses != LevelGoal::Loses::Never) {
+        if (*goal.sign)
+            row.add(std::make_shared<Sprite>(goal.sign));
+        else
+            row.add(std::make_shared<Label>(WordLanguage(goal.word), look));
+        const bool isTooLate = goal.loses == LevelGoal::Loses::UnlessReached && lives <= 0;
+        row.addNumber(goal.count, goal.wanted, goal.isLost() && !isTooLate);
     }
     return row.framed();
 }

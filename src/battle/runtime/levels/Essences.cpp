@@ -1,5 +1,6 @@
 // Level 10: essences rise from the ground, one at a time. A hero who steps on one carries it, slowly, and
-// brings it to its home. Without enough of them the battle is lost, however well the waves went.
+// brings it to its home. Without enough of them the battle is lost, however well the waves went. When there
+// are enough, no more come.
 
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
@@ -18,8 +19,14 @@ class Essences : public RulesOfLevel {
         : RulesOfLevel(runtime), essence_(runtime.map_, DAYE_TYPE_SEVEN, "Essence", 56) {}
     ~Essences() override { removePlaces(); }
 
-    LevelGoal goal() const override { return {collected_, StableGameProperties().Essence_NEED_COUNT}; }
-    bool isGoalReached() const override { return collected_ >= StableGameProperties().Essence_NEED_COUNT; }
+    LevelGoal goal() const override {
+        return {.board = LevelGoal::Board::Count,
+                .count = collected_,
+                .wanted = StableGameProperties().Essence_NEED_COUNT,
+                .loses = LevelGoal::Loses::UnlessReached,
+                .word = "CollectedEssence"};
+    }
+    bool isGoalReached() const override { return !goal().isLost(); }
     void restart() override {
         essence_.hide();
         removePlaces();
@@ -32,7 +39,8 @@ class Essences : public RulesOfLevel {
         const StableGame& constants = StableGameProperties();
         if (places_.empty()) addPlaces();
         const double now = rt.time_ - rt._gameStartTime + BattleDataManager::getAddedPasstime();
-        if (!essence_.shown() && now > constants.Essence_CHECK_CD / MILLISECOND * treasureIndex) {
+        if (!isGoalReached() && !essence_.shown() &&
+            now > constants.Essence_CHECK_CD / MILLISECOND * treasureIndex) {
             ++treasureIndex;
             essence_.show(constants.Essence_RETAIN_TIME / MILLISECOND);
             if (essence_.shown()) essenceBuffId = essence_.shown()->area.addBuff;
@@ -58,8 +66,11 @@ class Essences : public RulesOfLevel {
         if (!burden || homes.empty()) return;
         JungleItem& home = *homes.front();
         for (ObjectBase* hero : rt.map_.getHero()) {
-            if (!BuffBase::hasTimeBuff(*hero, burden->occupied) || !isOn(home, *hero)) continue;
+            if (!BuffBase::hasTimeBuff(*hero, burden->occupied)) continue;
+            // Who is still on his way when there are enough may let go.
+            if (!isGoalReached() && !isOn(home, *hero)) continue;
             BuffBase::clearOneTimeBuff(*hero, burden->occupied);
+            if (isGoalReached()) continue;
             if (collected_ < static_cast<int>(places_.size())) places_[collected_]->setVisible(true);
             ++collected_;
             home.playAni("Collect", false, false, {}, [&home] { home.playAni("Idle", true); });

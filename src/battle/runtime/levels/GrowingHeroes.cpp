@@ -19,6 +19,7 @@ class GrowingHeroes : public RulesOfLevel {
  public:
     using RulesOfLevel::RulesOfLevel;
 
+    LevelGoal goal() const override { return {.board = LevelGoal::Board::FirstHero}; }
     void restart() override { kills_ = 0; }
 
     void monsterKilled(ObjectBase& /*monster*/) override {

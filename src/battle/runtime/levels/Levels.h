@@ -14,6 +14,7 @@ class RulesOfLevel : public LevelRules {
     MapRuntime& rt;
 };
 
+std::unique_ptr<LevelRules> makeKeptLives(MapRuntime& runtime);       // 3
 std::unique_ptr<LevelRules> makeRunawayElves(MapRuntime& runtime);    // 7
 std::unique_ptr<LevelRules> makeWeatherSpirits(MapRuntime& runtime);  // 8
 std::unique_ptr<LevelRules> makeMagicCircles(MapRuntime& runtime);    // 9

@@ -13,7 +13,12 @@ class LockedSlots : public RulesOfLevel {
  public:
     using RulesOfLevel::RulesOfLevel;
 
-    LevelGoal goal() const override { return {twelveKillCount, killsForKey()}; }
+    LevelGoal goal() const override {
+        return {.board = LevelGoal::Board::Keys,
+                .count = twelveKillCount,
+                .wanted = killsForKey(),
+                .word = "KillMonsterCount"};
+    }
     void restart() override {
         twelveKillCount = twelveKeyCount = 0;
         hasKeyNotUse = false;

@@ -14,11 +14,19 @@
 #include "tables/StableGameProperties.h"
 
 namespace {
+constexpr int needed = 3;  // circles at once, and heroes in them
+
 class MagicCircles : public RulesOfLevel {
  public:
     using RulesOfLevel::RulesOfLevel;
 
-    LevelGoal goal() const override { return {.timeLeft = timeLeft_ / retainTime()}; }
+    LevelGoal goal() const override {
+        return {.board = LevelGoal::Board::Circles,
+                .count = static_cast<int>(blessed_.size()),
+                .wanted = needed,
+                .word = "FaZhenCountdown",
+                .timeLeft = timeLeft_ / retainTime()};
+    }
 
     void startRound(int /*round*/) override {
         untilCircles_ = StableGameProperties().ROUND_CHECK_CD / MILLISECOND;
@@ -49,10 +57,9 @@ class MagicCircles : public RulesOfLevel {
     static double retainTime() { return StableGameProperties().FA_ZHEN_RETAIN_TIME / MILLISECOND; }
 
     void lightUp() {
-        constexpr int atOnce = 3;
         goOut();
         const auto all = itemsOf(rt.map_, DAYE_TYPE_SIX);
-        for (const int i : math2d::getNRandom(0, static_cast<int>(all.size()) - 1, atOnce))
+        for (const int i : math2d::getNRandom(0, static_cast<int>(all.size()) - 1, needed))
             circles_.push_back(all[i]);
         for (JungleItem* circle : circles_) circle->appear();
         timeLeft_ = circles_.empty() ? 0 : retainTime();
@@ -75,13 +82,12 @@ class MagicCircles : public RulesOfLevel {
     }
 
     void strike(const std::string& blessing) {
-        constexpr std::size_t needed = 3;
         const auto row = BuffProperties.get(blessing);
         const auto& heroes = rt.map_.getHero();
         const auto isBlessed = [&](const ObjectBase* hero) {
             return std::ranges::count(blessed_, hero) > 0 && BuffBase::hasTimeBuff(*hero, row->occupied);
         };
-        if (!row || heroes.size() != needed || !std::ranges::all_of(heroes, isBlessed)) return;
+        if (!row || heroes.size() != std::size_t{needed} || !std::ranges::all_of(heroes, isBlessed)) return;
         for (const ObjectSet& kind : {rt.map_.simpleMonsters, rt.map_.bossMonsters})
             for (ObjectBase* monster : kind) rt.handler_->hit(nullptr, *monster, MapEventHandler::deadly);
         for (ObjectBase* hero : heroes) BuffBase::clearOneTimeBuff(*hero, row->occupied);

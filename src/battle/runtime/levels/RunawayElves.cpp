@@ -10,7 +10,14 @@ class RunawayElves : public RulesOfLevel {
  public:
     using RulesOfLevel::RulesOfLevel;
 
-    LevelGoal goal() const override { return {killElvesCount, StableGameProperties().WUSHA_ELVES_COUNT}; }
+    LevelGoal goal() const override {
+        return {.board = LevelGoal::Board::Count,
+                .count = killElvesCount,
+                .wanted = StableGameProperties().WUSHA_ELVES_COUNT,
+                .loses = LevelGoal::Loses::WhenReached,
+                .word = "ManslaughterElves",
+                .alarm = "KillAElves"};
+    }
     void restart() override { killElvesCount = 0; }
 
     void monsterKilled(ObjectBase& monster) override {

@@ -19,9 +19,13 @@ class Treasures : public RulesOfLevel {
         : RulesOfLevel(runtime), treasure_(runtime.map_, DAYE_TYPE_EIGHT, "Treasures", 76) {}
 
     LevelGoal goal() const override {
-        return {.wanted = StableGameProperties().TREASURE_NEED_COUNT,
+        return {.board = LevelGoal::Board::Treasures,
+                .count = static_cast<int>(std::ranges::count(fates_, false)),
+                .wanted = tooManyLost,
+                .loses = LevelGoal::Loses::WhenReached,
+                .sign = "ui/fight/threeMode/fourteen/failed.png",
                 .treasures = fates_,
-                .tooManyLost = tooManyLost};
+                .places = StableGameProperties().TREASURE_NEED_COUNT};
     }
     void restart() override {
         treasure_.hide();
@@ -59,7 +63,7 @@ class Treasures : public RulesOfLevel {
         treasure_.say(isKept ? "TreasuresSucceed" : "TreasuresRobbed");
         treasure_.hide();
         _fourteenBeginTime = 0;
-        if (std::ranges::count(fates_, false) >= tooManyLost) rt.expectDefeat(untilDefeat);
+        if (goal().isLost()) rt.expectDefeat(untilDefeat);
     }
 
     PassingItem treasure_;
