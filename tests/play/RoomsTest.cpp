@@ -1,4 +1,5 @@
-// Every room behind the hall opens at once and leaves nothing behind. The way to a battle and back has no pause.
+// Every room behind the hall opens at once and leaves nothing behind; no frame holds up a battle or the way
+// back.
 
 #include <gtest/gtest.h>
 #include <malloc.h>
