@@ -1,5 +1,6 @@
 // Every test starts fresh, and fails when the log got an error line that it did not ask for.
 
+#include <SDL.h>
 #include <gtest/gtest.h>
 #include <unistd.h>
 
@@ -31,6 +32,7 @@ class FreshStart : public testing::EmptyTestEventListener {
 }  // namespace
 
 int main(int count, char** arguments) {
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // else a plain kill would only ask the game to close
     testing::InitGoogleTest(&count, arguments);
     testing::UnitTest::GetInstance()->listeners().Append(new FreshStart);
     return RUN_ALL_TESTS();

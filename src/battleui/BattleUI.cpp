@@ -143,7 +143,7 @@ bool BattleUI::onEscape() {
 void BattleUI::listenToBattle() {
     using namespace EventNames;
     listen(windowHidden, [this](const Value&) {
-        if (rt && !rt->over_ && !rt->paused_) showPauseMenu();
+        if (rt && rt->starting_ && !rt->over_ && !rt->paused_) showPauseMenu();
     });
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });
     listen(UI_UPDATE_GOLD, [this](const Value&) { infoPanel->updateGold(); });
@@ -270,9 +270,6 @@ void BattleUI::showBossKillLayer(const std::string& boss) {
 
 void BattleUI::showResult(int stars) {
     checkandHidePanels();
-    // One from each sheet that is not seen behind this page, and comes quickly when the player begins anew.
-    for (const char* unseen : {"eff_windy_1.png", "eff_170301_thunder_1.png", "eff_160204_bigburst_1.png"})
-        releasePicture(unseen);
     addPage(std::make_shared<GameWinPanel>(stars, *rt));
 }
 

@@ -38,8 +38,6 @@ UpdateScene::~UpdateScene() {
     if (progress_) progress_->stopped = true;
 }
 
-void UpdateScene::onExit() { releasePicture("loadingAni/bg.jpg"); }
-
 void UpdateScene::doDownloadAndUncompress() {
     progress_ = std::make_shared<UpdateProgress>();
     const auto result = std::make_shared<UpdateResult>(UpdateResult::NotUnpacked);

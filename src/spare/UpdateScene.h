@@ -17,9 +17,6 @@ class UpdateScene : public Node {
     UpdateScene(int version1, int version2, UpdateSettings settings = {});
     ~UpdateScene() override;
 
- protected:
-    void onExit() override;
-
  private:
     void tick();
     void doDownloadAndUncompress();

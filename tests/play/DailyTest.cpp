@@ -31,7 +31,7 @@ void comeBack(Player& player, int won) {
     GlobalData::setFinishLv4GuideHasShow();
     winUpTo(won);
     Scenes::replace("HallScene");
-    player.skip(0.8);
+    player.skip(3);  // clouds part over a new land
 }
 string textOf(Player& player, const string& label) {
     return dynamic_cast<Label&>(player.waitFor(label)).text();

@@ -126,12 +126,12 @@ TEST_P(LongPlayOfLevel, DISABLED_KeepsPicturesInBounds) {
 // To be run by itself while the machine is quiet.
 TEST_P(LongPlayOfLevel, DISABLED_HasNoLongFrames) {
     constexpr double bearable = 50, worthTelling = 12;  // milliseconds
+    environment().threads = true;
     Player player(small);
     player.waitFor("enter");
     winUpTo(GetParam() - 1);
     open(player, GetParam());
     player.wait(0.5);
-    environment().threads = true;
     player.longestFrame();
     const MapRuntime& battle = *runningBattle(player);
     playToTheEnd(player, [&](double seconds) {

@@ -70,13 +70,15 @@ TEST(MapViews, OfAllLevelsAreDrawn) {
     }
 }
 
-TEST(MapViews, GiveTheirGroundBack) {
+TEST(MapViews, GiveTheirGroundBackWhereMemoryIsScarce) {
     Player player;
     stage().show(std::make_shared<MapScene>(1));
-    player.wait(0.1);
+    limitPictures(0);
+    player.wait(0.5);
     const std::size_t before = pictureMemory();
-    stage().show(std::make_shared<Node>());
-    player.wait(0.1);
     constexpr std::size_t pixels = 1400 * 800, bytesEach = 4;
+    EXPECT_GE(before, pixels * bytesEach) << "what is seen stays";
+    stage().show(std::make_shared<Node>());
+    player.wait(0.5);
     EXPECT_LE(pictureMemory(), before - pixels * bytesEach);
 }

@@ -1,6 +1,9 @@
+#include <SDL.h>
 #include <gtest/gtest.h>
 
+#include "engine/drawing/Window.h"
 #include "engine/sound/Sound.h"
+#include "play/PlayedBattle.h"
 #include "services/GlobalData.h"
 #include "services/PausedBattle.h"
 #include "services/SceneMusic.h"
@@ -89,4 +92,23 @@ TEST_F(Settings, TheSwitchesActAtOnce) {
     EXPECT_EQ(currentMusic(), "music/hall.mp3");
     player.click("effBox");
     EXPECT_FALSE(GlobalData::getSoundEffectOn());
+}
+
+// Also when it begins only then.
+TEST(HiddenWindow, StopsTheBattleAndDrawsNothing) {
+    Player player;
+    SDL_Window* window = SDL_GetWindowFromID(1);
+    ASSERT_TRUE(window);
+    SDL_HideWindow(window);
+    const int drawn = framesDrawn();
+    enterBattle(2);
+    player.wait(3);
+    EXPECT_EQ(framesDrawn(), drawn);
+    ASSERT_TRUE(runningBattle(player));
+    EXPECT_TRUE(runningBattle(player)->isPaused());
+    SDL_ShowWindow(window);
+    player.wait(0.5);
+    EXPECT_GT(framesDrawn(), drawn);
+    player.click("backBtn");
+    EXPECT_FALSE(runningBattle(player)->isPaused());
 }

@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
 #include "engine/data/Environment.h"
-#include "engine/data/Fresh.h"
 #include "services/AppActivity.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"
@@ -38,10 +37,7 @@ TEST(Start, ANewPlayerReadsTheComicOnTheWayToTheHall) {
 
 TEST(Start, TheNextStartSkipsTheComic) {
     GlobalData::setPainterHasShow();
-    const auto folder = environment().writableDirectory;
-    startFresh();
-    environment().writableDirectory = folder;
-
+    startAgain();
     Player player({2340, 1080});
     player.waitFor("enter");
     player.wait(0.2);

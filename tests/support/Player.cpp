@@ -32,10 +32,10 @@ void startAgain() {
     const auto folder = environment().writableDirectory;
     startFresh();
     environment().writableDirectory = folder;
+    environment().threads = false;
 }
 
 Player::Player(Size screen) : screen_(screen) {
-    environment().threads = false;
     game_ = std::make_unique<Game>(Game::Options{screen, false, false});
 }
 

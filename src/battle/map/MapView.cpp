@@ -10,21 +10,10 @@
 #include "services/GlobalData.h"
 #include "services/animation/EffectAniCache.h"
 
-namespace {
-// No other picture is as large, and no other screen shows it: it is given back when it leaves.
-class Ground : public Sprite {
- public:
-    explicit Ground(const std::string& picture) : Sprite(picture), picture_(picture) { setAnchor({0, 0}); }
-    void onExit() override { releasePicture(picture_); }
-
- private:
-    const std::string picture_;
-};
-}  // namespace
-
 void Map::createView(Node& parent) {
     if (isViewCreated()) broken("Map:createView() - view already created");
-    background_ = &parent.add(std::make_shared<Ground>(imageName_));
+    background_ = &parent.add(std::make_shared<Sprite>(imageName_));
+    background_->setAnchor({0, 0});
     layers_ = {&parent.add(std::make_shared<Node>()), &parent.add(std::make_shared<Node>()),
                debug_ ? &parent.add(std::make_shared<Node>()) : nullptr};
     for (ObjectBase* object : objects_) {

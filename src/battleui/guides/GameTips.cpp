@@ -84,12 +84,6 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
     showNext();
 }
 
-// Nothing else shows these, and some are as large as the screen.
-void GameTips::onExit() {
-    for (const Picture& page : pictures_) releasePicture(inLanguage(page.name));
-    releasePicture(folder + "tipsBg.png");
-}
-
 // The button is grey until one has had time to look.
 void GameTips::showNext() {
     const auto& [picture, lesson] = pictures_.at(shown_++);

@@ -35,9 +35,6 @@ class GameTips : public ModalPage {
     // What the first page of a battle shows, so that it can lie ready; nothing where there is none.
     static std::vector<std::string> firstPictures();
 
- protected:
-    void onExit() override;
-
  private:
     struct Picture {
         std::string name;

@@ -53,8 +53,6 @@ GuideAnimite::GuideAnimite(Lesson lesson, std::function<void()> seen)
     setAnimate();
 }
 
-void GuideAnimite::onExit() { releasePicture(backgroundOf(lesson_)); }
-
 void GuideAnimite::setAnimate() {
     scene_->removeChildren();
     constexpr void (GuideAnimite::*shows[])() = {&GuideAnimite::showBuilding, &GuideAnimite::showUpgrade,

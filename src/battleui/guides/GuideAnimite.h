@@ -13,9 +13,6 @@ class GuideAnimite : public Node {
     // `seen` is called each time that the whole has been shown.
     GuideAnimite(Lesson lesson, std::function<void()> seen);
 
- protected:
-    void onExit() override;
-
  private:
     void setAnimate();
     void again(double after);

@@ -52,9 +52,6 @@ BossKillPanel::BossKillPanel(BattleUI& battleui, const std::string& boss)
     open();
 }
 
-// Nothing else shows its sheet.
-void BossKillPanel::onExit() { releasePicture("ui/fight/bossKill/bg.png"); }
-
 void BossKillPanel::showBoss(const std::string& boss) {
     constexpr double titleWidth = 258;
     const std::string& called = MonsterProperties.find(boss)->name;

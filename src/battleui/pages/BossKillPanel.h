@@ -12,9 +12,6 @@ class BossKillPanel : public ModalPage {
  public:
     BossKillPanel(BattleUI& battleui, const std::string& boss);
 
- protected:
-    void onExit() override;
-
  private:
     void showBoss(const std::string& boss);
     void showAward();

@@ -32,7 +32,7 @@ struct Album {
     std::map<std::string, std::unique_ptr<Texture>> sheets;
     std::vector<std::unique_ptr<Texture>> loose;
     std::set<std::string> newer;  // have a file of their own that goes before the index
-    int releasedAt = 0;
+    std::size_t limit = usualPictureLimit;
 };
 Album& album() {
     static Album& only = *new Album;  // textures outlive whatever draws them last
@@ -189,7 +189,7 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
     if (renderer())
         for (const Picture* picture : pictures)
             for (const Picture::Piece& piece : picture->pieces)
-                if (piece.texture) textures.insert(piece.texture);
+                if (piece.texture) textures.insert(piece.texture), piece.texture->lastDrawn = framesDrawn();
     if (textures.empty()) return inBackground([] {}, std::move(done));
     // Each by itself: they are decoded side by side, and seldom arrive in the same frame.
     const auto missing = std::make_shared<std::size_t>(textures.size());
@@ -202,26 +202,29 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
                      });
 }
 
-void releaseUnusedPictures() {
-    for (auto& [name, sheet] : album().sheets)
-        if (sheet->lastDrawn <= album().releasedAt) sheet->release();
-    album().releasedAt = framesDrawn();
-}
+void limitPictures(std::size_t bytes) { album().limit = bytes; }
 
-void releasePicture(std::string_view name) {
-    for (const Picture::Piece& piece : picture(name).pieces)
-        if (piece.texture) piece.texture->release();
+void forgetPictures() {
+    constexpr int framesInUse = 10;
+    std::size_t all = pictureMemory();
+    if (all <= album().limit) return;
+    std::vector<Texture*> unseen;
+    for (auto& [name, sheet] : album().sheets)
+        if (sheet->memory() > 0 && sheet->lastDrawn < framesDrawn() - framesInUse)
+            unseen.push_back(sheet.get());
+    std::ranges::sort(unseen, {}, &Texture::lastDrawn);
+    for (Texture* sheet : unseen) {
+        if (all <= album().limit) return;
+        all -= sheet->memory();
+        sheet->release();
+    }
 }
 
 std::map<std::string, std::size_t> pictureMemoryBySheet() {
     std::map<std::string, std::size_t> bytes;
-    const auto count = [&](const std::string& sheet, const Texture& texture) {
-        if (texture.isDecoded())
-            bytes[sheet] +=
-                static_cast<std::size_t>(texture.width()) * static_cast<std::size_t>(texture.height()) * 4;
-    };
-    for (auto& [name, sheet] : album().sheets) count(name, *sheet);
-    for (auto& texture : album().loose) count("", *texture);
+    for (auto& [name, sheet] : album().sheets)
+        if (sheet->memory() > 0) bytes[name] = sheet->memory();
+    for (auto& texture : album().loose) bytes[""] += texture->memory();
     return bytes;
 }
 

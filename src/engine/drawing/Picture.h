@@ -43,10 +43,12 @@ const Picture& greyPicture(std::string_view name);
 // in the next frames, always.
 void loadPictures(const std::vector<std::string>& names, std::function<void()> done);
 void loadPictures(const std::vector<const Picture*>& pictures, std::function<void()> done);
-// Gives back textures that nothing has drawn or loaded since the last call.
-void releaseUnusedPictures();
-// Gives back a background that was seen until now.
-void releasePicture(std::string_view name);
+// The most bytes that textures may take. Beyond it those are given back that nobody has drawn or loaded for
+// the longest time; what is on the screen stays.
+constexpr std::size_t usualPictureLimit = 300'000'000;
+void limitPictures(std::size_t bytes);
+// Keeps to the limit; each frame ends with it.
+void forgetPictures();
 // Bytes that textures take now.
 std::size_t pictureMemory();
 // The same for each sheet; what is on none stands under "".

@@ -2,12 +2,19 @@
 
 #include <SDL.h>
 #include <SDL_image.h>
+#include <malloc.h>
+#include <sys/mman.h>
 
 #include <algorithm>
+#include <cstdlib>
+#include <cstring>
+#include <limits>
 #include <string>
 #include <utility>
+#include <vector>
 
 #include "engine/data/Log.h"
+#include "engine/drawing/Background.h"
 #include "engine/drawing/Window.h"
 
 namespace {
@@ -29,9 +36,14 @@ Texture::Texture(SDL_Surface* any) {
 
 Texture::~Texture() { release(); }
 
+std::size_t Texture::memory() const {
+    if (!pixels_ && !texture_) return 0;
+    return static_cast<std::size_t>(width_) * static_cast<std::size_t>(height_) * 4;
+}
+
 void Texture::decode() {
     const std::lock_guard lock(decoding_);
-    if (isDecoded() || failed_ || file_.empty()) return;
+    if (memory() > 0 || failed_ || file_.empty()) return;
     SDL_Surface* read = asPlainPixels(IMG_Load(file_.c_str()));
     failed_ = !read || read->w != width_ || read->h != height_;
     if (!failed_) {
@@ -103,4 +115,24 @@ std::unique_ptr<Texture> Texture::greyPart(int x, int y, int width, int height) 
         }
     }
     return std::make_unique<Texture>(part);
+}
+
+void fetchTextureMemory(std::size_t bytes) {
+    constexpr std::size_t block = 16 << 20, largePage = 2 << 20;
+    // One heap for all threads, which takes large blocks, too, and gives nothing back to the system.
+    mallopt(M_ARENA_MAX, 1);
+    mallopt(M_MMAP_THRESHOLD, 2 * block);
+    mallopt(M_TRIM_THRESHOLD, std::numeric_limits<int>::max());
+    inBackground(
+        [bytes] {
+            std::vector<void*> blocks(bytes / block);
+            for (void*& fetched : blocks) {
+                fetched = std::aligned_alloc(largePage, block);
+                if (!fetched) break;
+                madvise(fetched, block, MADV_HUGEPAGE);
+                std::memset(fetched, 1, block);
+            }
+            for (void* fetched : blocks) std::free(fetched);
+        },
+        [] {});
 }

@@ -24,7 +24,8 @@ class Texture {
 
     // Decodes the file; may run beside the game. A file that cannot be read becomes one error line, once.
     void decode();
-    bool isDecoded() const { return pixels_ || texture_; }
+    // Bytes that it takes now.
+    std::size_t memory() const;
     // The renderer's texture, made now if need be; nothing without a renderer.
     SDL_Texture* onCard();
     // Hands some more rows to the renderer; gives whether all are there. At once a large picture would hold
@@ -46,3 +47,7 @@ class Texture {
     int rowsOnCard_ = 0;
     bool failed_ = false;
 };
+
+// Where the processor draws, textures lie in the program's own memory, and fresh pages for a large one take
+// the system longer than a frame lasts. These are fetched beside the game, once, and kept.
+void fetchTextureMemory(std::size_t bytes);

@@ -4,11 +4,15 @@
 #include <SDL_image.h>
 
 #include <algorithm>
+#include <cstring>
 #include <utility>
 
+#include "engine/data/Environment.h"
 #include "engine/data/Events.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Canvas.h"
+#include "engine/drawing/Picture.h"
+#include "engine/drawing/Texture.h"
 #include "engine/nodes/Stage.h"
 
 namespace {
@@ -63,6 +67,22 @@ void finishFrame() {
     if (finish) finish();
 }
 
+// By the name of what draws; "llvmpipe", "softpipe" and "swrast" are Mesa's.
+bool isDrawnByProcessor() {
+    const auto tell = reinterpret_cast<const char* (*)(unsigned)>(SDL_GL_GetProcAddress("glGetString"));
+    constexpr unsigned GL_RENDERER_NAME = 0x1F01;
+    const char* name = tell ? tell(GL_RENDERER_NAME) : nullptr;
+    return name && (std::strstr(name, "pipe") || std::strstr(name, "swrast"));
+}
+
+// No larger than the part of the screen that panels leave free.
+Size fitting(Size wanted) {
+    SDL_Rect free;
+    if (isUnseenDriver(SDL_GetCurrentVideoDriver()) || SDL_GetDisplayUsableBounds(0, &free) != 0)
+        return wanted;
+    return {std::min(wanted.width, double(free.w)), std::min(wanted.height, double(free.h))};
+}
+
 // Scenes are never laid out for less than 1280 x 720: on a smaller screen everything is scaled down.
 Size stageFor(Size pixels) {
     const double scale = std::max({1.0, 1280 / pixels.width, 720 / pixels.height});
@@ -92,6 +112,7 @@ Window::Window(const Options& options) : parts_(std::make_unique<Parts>()), size
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
         Uint32 flags = SDL_WINDOW_OPENGL;
         if (options.fullscreen) flags |= SDL_WINDOW_FULLSCREEN_DESKTOP;
+        size_ = fitting(size_);
         parts_->window =
             SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                              static_cast<int>(size_.width), static_cast<int>(size_.height), flags);
@@ -103,6 +124,7 @@ Window::Window(const Options& options) : parts_(std::make_unique<Parts>()), size
         int width = 0, height = 0;
         SDL_GetRendererOutputSize(theRenderer, &width, &height);
         size_ = {static_cast<double>(width), static_cast<double>(height)};
+        if (environment().threads && isDrawnByProcessor()) fetchTextureMemory(usualPictureLimit);
     }
     const char* wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
     if (!isUnseenDriver(wanted) && (!theRenderer || isUnseenDriver(SDL_GetCurrentVideoDriver())))
@@ -177,8 +199,8 @@ bool Window::readInput() {
 
 void Window::noticeHiding() {
     const Uint32 flags = parts_->window ? SDL_GetWindowFlags(parts_->window) : 0;
-    const bool wasHidden = std::exchange(isHidden_, flags & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
-    if (isHidden_ && !wasHidden) raise(windowHidden);
+    isHidden_ = flags & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED);
+    if (isHidden_) raise(windowHidden);
 }
 
 double Window::frameTime() const {
@@ -206,6 +228,7 @@ void Window::drawStage() {
     if (!theRenderer) return;
     SDL_RenderPresent(theRenderer);
     if (isUnseenDriver(SDL_GetCurrentVideoDriver())) finishFrame();
+    forgetPictures();
 }
 
 bool Window::savePicture(const std::filesystem::path& file) {

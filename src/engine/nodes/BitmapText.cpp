@@ -1,5 +1,6 @@
 #include "engine/nodes/BitmapText.h"
 
+#include "engine/data/Log.h"
 #include "engine/drawing/Canvas.h"
 #include "engine/drawing/Picture.h"
 
@@ -13,7 +14,9 @@ void BitmapText::setText(std::string text) {
     characters_.clear();
     Size whole;
     for (const char character : font_.empty() ? "" : text_) {
-        characters_.push_back(&picture(font_ + "/" + character));
+        const std::string name = font_ + "/" + character;
+        if (expectPicture(name, {40, 40})) logFault(font_, std::string("it has no ") + character);
+        characters_.push_back(&picture(name));
         const Size own = characters_.back()->size;
         whole = {whole.width + own.width + spacing_, std::max(whole.height, own.height)};
     }

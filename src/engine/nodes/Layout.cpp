@@ -156,7 +156,9 @@ void Layout::preload(const std::string& name, std::function<void()> done) {
     for (const Value& control : controls.list()) {
         for (const char* face : {"picture", "pressed"})
             if (control.has(face)) pictures.push_back(&picture(control[face].text()));
-        if (control.has("font")) pictures.push_back(&picture(control["font"].text() + "/0"));
+        if (const std::string figure = control["font"].text() + "/0";
+            control.has("font") && hasPicture(figure))
+            pictures.push_back(&picture(figure));
         if (control.has("rig"))
             for (const Picture* part : picturesOfRig(control["rig"].text())) pictures.push_back(part);
     }

@@ -1,5 +1,6 @@
 #include "screens/hall/HallScene.h"
 
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/Stage.h"
 #include "screens/daily/FirstGuideAni.h"
 #include "screens/hall/worldHall.h"
@@ -20,6 +21,7 @@ HallScene::HallScene(int showNextLv) {
 }
 
 void HallScene::onEnter() {
+    limitPictures(usualPictureLimit);
     playSceneMusic("music/hall.mp3");
     viewMgr::show(viewMgr::def.MOUSE_UI);
 }

@@ -149,8 +149,4 @@ void EditorScene::tick(double seconds) {
 void EditorScene::onExit() {
     if (mapRuntime_) mapRuntime_->stopPlay();
     AudioMgr::stopAllSound();
-    // One from each large sheet that only battles show.
-    for (const char* own :
-         {"ui/fight/infoPanel.png", "ui/fight/tower/fireRange.png", "tower/towerLocation.png", "Bleed_1.png"})
-        releasePicture(own);
 }

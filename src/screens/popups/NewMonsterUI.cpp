@@ -15,8 +15,7 @@
 #include "services/viewMgr.h"
 #include "tables/MonsterProperties.h"
 
-NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> closed)
-    : photograph_("ui/Icons/monsterIcon/big/" + monster + ".jpg") {
+NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> closed) {
     name = "NewMonsterUI";
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
     const auto close = [closed = std::move(closed)](Node& clicked) {
@@ -50,7 +49,7 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
     for (const auto& [control, value] : values) write(control, std::to_string(std::lround(value)), number);
 
     Node& frame = layout.get<Node>("Image_5");
-    Node& photograph = frame.add(std::make_shared<Sprite>(photograph_));
+    Node& photograph = frame.add(std::make_shared<Sprite>("ui/Icons/monsterIcon/big/" + monster + ".jpg"));
     photograph.setPosition(frame.size().middle());
     // It drops onto the card and tilts.
     const double tilt = frame.rotation();
@@ -58,9 +57,4 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
     frame.setScale(1.3);
     frame.run(
         together(scaleTo(0.25, 1, ease::in), sequence(delay(0.15), rotateBy(0.2, tilt, ease::backOut))));
-}
-
-// Its sheet is large, and a battle goes on.
-void NewMonsterUI::onExit() {
-    if (hasPicture(photograph_)) releasePicture(photograph_);
 }

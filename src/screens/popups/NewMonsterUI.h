@@ -10,10 +10,4 @@
 class NewMonsterUI : public Node {
  public:
     NewMonsterUI(const std::string& monster, std::function<void()> closed);
-
- protected:
-    void onExit() override;
-
- private:
-    const std::string photograph_;
 };

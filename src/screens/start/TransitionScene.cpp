@@ -115,12 +115,8 @@ TransitionScene::TransitionScene(const Value& params)
 
 // What only the hall shows makes room for the battle.
 void TransitionScene::onEnter() {
-    releaseUnusedPictures();
+    limitPictures(145'000'000);
     viewMgr::show(viewMgr::def.MOUSE_UI);
-}
-void TransitionScene::onExit() {
-    releaseUnusedPictures();
-    for (const char* own : {"loadingAni/bg.jpg", "loadingAni/progress.png"}) releasePicture(own);
 }
 
 void TransitionScene::tick() {

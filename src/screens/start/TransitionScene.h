@@ -20,7 +20,6 @@ class TransitionScene : public Node {
 
  protected:
     void onEnter() override;
-    void onExit() override;
 
  private:
     using Step = std::function<void()>;
