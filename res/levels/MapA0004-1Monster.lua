@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {400, 600, 910, 1360}, heroAddExp = 2, addMonsterHp = {133, 140},
+    heroUpLevelLimit = {400, 600, 910, 1360}, heroAddExp = 2, addMonsterHp = {124, 140},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {280, 420, 640, 950}, heroAddExp = 2, addMonsterHp = {108, 115},
+    heroUpLevelLimit = {280, 420, 640, 950}, heroAddExp = 2, addMonsterHp = {108, 130},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {460, 690, 1040, 1560}, heroAddExp = 2, addMonsterHp = {110, 116},
+    heroUpLevelLimit = {460, 690, 1040, 1560}, heroAddExp = 2, addMonsterHp = {110, 132},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {160, 250, 370, 550, 830}, heroAddExp = 2, addMonsterHp = {112, 118},
+    heroUpLevelLimit = {160, 250, 370, 550, 830}, heroAddExp = 2, addMonsterHp = {112, 124},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {240, 360, 550, 820, 1230}, heroAddExp = 2, addMonsterHp = {99, 104},
+    heroUpLevelLimit = {240, 360, 550, 820, 1230}, heroAddExp = 2, addMonsterHp = {92, 103},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},

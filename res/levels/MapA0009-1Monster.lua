@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {147, 148},
+    heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {136, 148},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {190, 280, 430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {95, 102},
+    heroUpLevelLimit = {190, 280, 430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {95, 114},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
