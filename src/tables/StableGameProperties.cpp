@@ -80,7 +80,6 @@ const Fields<StableGame> fields([](auto& row) {
     row.need("FIRST_GUIDE_WORD", &StableGame::FIRST_GUIDE_WORD);
     row.need("PINGTU_GUIDE_WORD", &StableGame::PINGTU_GUIDE_WORD);
     row.need("PROP_GUIDE_WORD", &StableGame::PROP_GUIDE_WORD);
-    row.need("FAREWELL_WORD", &StableGame::FAREWELL_WORD);
     row.need("DAILY_GUIDE_WORD", &StableGame::DAILY_GUIDE_WORD);
 });
 }  // namespace

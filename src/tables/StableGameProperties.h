@@ -100,7 +100,6 @@ struct StableGame {
     std::array<std::string, 3> FIRST_GUIDE_WORD;
     std::array<Words, 5> PINGTU_GUIDE_WORD;  // for levels 2 to 6
     std::array<Words, 1> PROP_GUIDE_WORD;
-    std::array<Words, 3> FAREWELL_WORD;
     std::array<Words, 3> DAILY_GUIDE_WORD;
 };
 

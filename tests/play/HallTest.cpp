@@ -18,23 +18,6 @@ TEST(Hall, EscapeOpensAndClosesTheSettings) {
     EXPECT_FALSE(player.sees("backBtn_1"));
 }
 
-TEST(Hall, TheStoryEndsOnceWhenAllFlagsAreBack) {
-    Player player;
-    GlobalData::setStoryGuideHasShow();
-    GlobalData::setNewThroughLv(15);
-    Scenes::replace("HallScene");
-    for (const char* speaker : {"demon", "wim", "demon again"}) {
-        player.waitFor("continueLab");
-        player.picture(speaker);
-        player.click(Vec2{300, 300});
-    }
-    player.skip(1);
-    EXPECT_FALSE(player.sees("FirstGuideAni"));
-    Scenes::replace("HallScene");
-    player.skip(2);
-    EXPECT_FALSE(player.sees("FirstGuideAni")) << "it is told once";
-}
-
 // The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the
 // result. LongPlayTest.cpp plays all of them to their ends.
 TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {

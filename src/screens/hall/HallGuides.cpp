@@ -1,12 +1,10 @@
 // How the world map leads through the first visits: to the first flag, to the first star for a hero, to the
-// item shop and to the daily gift. A guide that cannot be followed yet waits for a later visit. The last flag
-// ends the story.
+// item shop and to the daily gift. A guide that cannot be followed yet waits for a later visit.
 
 #include "battleui/guides/GuideMask.h"
 #include "engine/widgets/Button.h"
 #include "screens/daily/FirstGuideAni.h"
 #include "screens/hall/worldHall.h"
-#include "services/Campaign.h"
 #include "services/DailyGift.h"
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"
@@ -18,7 +16,7 @@
 using GlobalData::isWon;
 
 namespace {
-constexpr const char *ellis = "110205", *wim = "110202", *greatDemon = "100505";
+constexpr const char* ellis = "110205";
 }  // namespace
 
 void worldHall::guide() {
@@ -28,16 +26,6 @@ void worldHall::guide() {
     if (newlyWon == 3 && isWon(3) && !isWon(4)) newGuide_3_1();
     if (isWon(4) && !isWon(5) && !GlobalData::getFinishLv4GuideHasShow() && DailyGift::isReady())
         newGuide_4_1();
-    if (newlyWon == Campaign::levels) sayFarewell();
-}
-
-// All flags are back.
-void worldHall::sayFarewell() {
-    GlobalData::setNewThroughLv(0);
-    const auto& words = StableGameProperties().FAREWELL_WORD;
-    const std::vector<FirstGuideAni::Speech> speeches = {
-        {greatDemon, words[0], true}, {wim, words[1]}, {greatDemon, words[2], true}};
-    parent()->add(std::make_shared<FirstGuideAni>(speeches, [] {}));
 }
 
 // The hero home goes on from here.

@@ -44,7 +44,6 @@ class worldHall : public Node {
     void newGuide();
     void newGuide_3_1();
     void newGuide_4_1();
-    void sayFarewell();
     void pointAt(const std::string& control, double higher = 0);
     bool endGuide();
 
