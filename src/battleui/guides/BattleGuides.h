@@ -52,7 +52,8 @@ class BattleGuides : public BattlePanel {
         bool operator==(const Hint&) const = default;
     };
     static constexpr const char* firstTower = "160101";
-    static constexpr double patience = 7;  // s in which somebody may think for himself
+    static constexpr double patience = 7;   // s in which somebody may think for himself
+    static constexpr double overRoof = 70;  // of towers and altars, from where they stand
 
     void beginLevel(bool isAgain);
     void tip(TipsType tip);

@@ -195,7 +195,8 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line)
     for (const auto& built : rt->towers_) {
         const auto& tower = static_cast<const TowerObject&>(*built.tower);
         if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
-            canBeTapped(built.centre) && (!best || level(built) < level(*best)))
+            canBeTapped(built.centre) && isClear(tower.position() + Vec2{0, overRoof}) &&
+            (!best || level(built) < level(*best)))
             best = &built;
     }
     if (!best) return {};
@@ -221,7 +222,8 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
 std::string BattleGuides::usefulAltar() const {
     const auto canCall = [this](const ObjectBase* altar) {
         const auto& soldiers = static_cast<const TowerObject*>(altar)->row().soldiers;
-        return canBeTapped(altar->position()) && std::ranges::any_of(soldiers, [](const auto& soldier) {
+        return canBeTapped(altar->position()) && isClear(altar->position() + Vec2{0, overRoof}) &&
+               std::ranges::any_of(soldiers, [](const auto& soldier) {
                    return soldier.gold <= BattleDataManager::getGoldCount();
                });
     };
