@@ -182,7 +182,7 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
 
 void BattleGuides::placeAbove(const ObjectBase& target) const {
     const bool isTall = hint_->box == TipsBox::CallSummon || hint_->box == TipsBox::Upgrade;
-    const double above = isTall ? overRoof : hint_->box == TipsBox::ChooseHero ? 50 : 10;
+    const double above = isTall ? overRoof : hint_->box == TipsBox::ChooseHero ? overHead : 10;
     box_.lock()->setPosition(target.position() + Vec2{0, above});
 }
 

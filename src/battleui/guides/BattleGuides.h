@@ -52,8 +52,9 @@ class BattleGuides : public BattlePanel {
         bool operator==(const Hint&) const = default;
     };
     static constexpr const char* firstTower = "160101";
-    static constexpr double patience = 7;   // s in which somebody may think for himself
-    static constexpr double overRoof = 70;  // of towers and altars, from where they stand
+    static constexpr double patience = 7;  // s in which somebody may think for himself
+    // Where signs point at those who are tall, from where they stand.
+    static constexpr double overRoof = 70, overHead = 50;
 
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
@@ -73,6 +74,7 @@ class BattleGuides : public BattlePanel {
     std::string usefulAltar() const;
     bool isClear(Vec2 place) const;
     bool canBeTapped(Vec2 place) const;
+    bool hasRoomForSign(Vec2 place) const;
     bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
     void placeAbove(const ObjectBase& target) const;

@@ -99,7 +99,8 @@ std::optional<BattleGuides::Hint> BattleGuides::hero() const {
     if (leadsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
     for (const ObjectBase* hero : heroes) {
         const bool isFree = hero->curState == ObjectState::IDLE || hero->curState == ObjectState::DANCE;
-        if (!isFree || !isClear(hero->centre())) continue;
+        if (!isFree || !isClear(hero->centre()) || !hasRoomForSign(hero->position() + Vec2{0, overHead}))
+            continue;
         const auto post = postFor(*hero);
         if (post && towersAt(*post) >= towersAt(hero->position()) + help)
             return Hint{TipsBox::ChooseHero, hero->id_};
@@ -195,7 +196,7 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line)
     for (const auto& built : rt->towers_) {
         const auto& tower = static_cast<const TowerObject&>(*built.tower);
         if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
-            canBeTapped(built.centre) && isClear(tower.position() + Vec2{0, overRoof}) &&
+            canBeTapped(built.centre) && hasRoomForSign(tower.position() + Vec2{0, overRoof}) &&
             (!best || level(built) < level(*best)))
             best = &built;
     }
@@ -222,7 +223,7 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
 std::string BattleGuides::usefulAltar() const {
     const auto canCall = [this](const ObjectBase* altar) {
         const auto& soldiers = static_cast<const TowerObject*>(altar)->row().soldiers;
-        return canBeTapped(altar->position()) && isClear(altar->position() + Vec2{0, overRoof}) &&
+        return canBeTapped(altar->position()) && hasRoomForSign(altar->position() + Vec2{0, overRoof}) &&
                std::ranges::any_of(soldiers, [](const auto& soldier) {
                    return soldier.gold <= BattleDataManager::getGoldCount();
                });
@@ -247,4 +248,11 @@ bool BattleGuides::isClear(Vec2 place) const {
     const double unit = battleScale();
     const Rect room{130 * unit, 50 * unit, screen.width - 210 * unit, screen.height - 210 * unit};
     return room.contains(seen) && !battleUI_.isCovered(seen);
+}
+
+// Below the counters. Its arrow ends there.
+bool BattleGuides::hasRoomForSign(Vec2 place) const {
+    constexpr double withCounters = 185;
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
+    return seen.y < stage().size().height - withCounters * battleScale();
 }
