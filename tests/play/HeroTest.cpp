@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "battle/BattleInterface.h"
+#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/ObjectBase.h"
@@ -114,13 +115,19 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("skill2");
     player.wait(0.1);
     player.picture("skill in hand");
-    const std::size_t before = battle().map_.simpleMonsters.size();
+    const auto unhurt = [&] {
+        return std::ranges::count_if(battle().map_.simpleMonsters, [](const ObjectBase* monster) {
+            const auto& body = *monster->get<DestroyedBehavior>();
+            return body.getHp() == body.getMaxHp();
+        });
+    };
+    const auto before = unhurt();
     player.click(seen(crowd()));
     player.wait(0.25);
     player.picture("skill falls");
     player.wait(0.3);
     player.picture("skill strikes");
-    EXPECT_LT(battle().map_.simpleMonsters.size(), before);
+    EXPECT_LE(unhurt(), before - 2);
     EXPECT_GT(battle().map_.manualSkills.at(1).left, 39000);
     player.click("skill1");
     player.click(seen(crowd()));
