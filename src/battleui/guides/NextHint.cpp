@@ -250,9 +250,11 @@ bool BattleGuides::isClear(Vec2 place) const {
     return room.contains(seen) && !battleUI_.isCovered(seen);
 }
 
-// Below the counters. Its arrow ends there.
+// Below the counters and beside the items. Its arrow ends there.
 bool BattleGuides::hasRoomForSign(Vec2 place) const {
-    constexpr double withCounters = 185;
+    constexpr double withCounters = 185, withItems = 215;
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
-    return seen.y < stage().size().height - withCounters * battleScale();
+    const Size screen = stage().size();
+    return seen.y < screen.height - withCounters * battleScale() &&
+           seen.x < screen.width - withItems * battleScale();
 }
