@@ -30,7 +30,6 @@
 #include "battleui/towers/TowerSkillPanel.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Events.h"
-#include "engine/drawing/Picture.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"

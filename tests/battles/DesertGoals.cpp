@@ -38,6 +38,7 @@ void hireEverybody(BattlePlayer& battle) {
     for (ObjectBase* altar : runtime.soldierTowers_)
         for (const int kind : {3, 2, 1}) summon(runtime, static_cast<TowerObject&>(*altar), kind);
 }
+
 // A cactus fruit bursts under the feet of the biggest who comes.
 void waitForTheBiggest(BattlePlayer& battle) {
     constexpr double thorns = 95;

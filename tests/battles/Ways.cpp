@@ -182,8 +182,7 @@ class Builder {
 };
 
 // Whoever of the heroes is free meets the first monster that he can still reach, as a rule where a tower
-// helps him.
-// Their skills are cast into crowds.
+// helps him. Their skills are cast into crowds.
 class Leader {
  public:
     Leader(BattlePlayer& battle, bool needsHelp)

@@ -4,7 +4,6 @@
 #include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
 #include "engine/data/Log.h"
-#include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "services/GlobalData.h"

@@ -203,21 +203,21 @@ class Chests : public GoalWidget {
 };
 
 std::unique_ptr<GoalWidget> makeWidget(const LevelGoal& goal) {
+    using Board = LevelGoal::Board;
     switch (goal.board) {
-        using enum LevelGoal::Board;
-        case None:
+        case Board::None:
             return nullptr;
-        case Lives:
-            return std::make_unique<::Lives>();
-        case Count:
-            return std::make_unique<::Count>("GoalCount", goal);
-        case Keys:
-            return std::make_unique<::Count>("GoalKeys", goal);
-        case Circles:
-            return std::make_unique<::Circles>();
-        case FirstHero:
+        case Board::Lives:
+            return std::make_unique<Lives>();
+        case Board::Count:
+            return std::make_unique<Count>("GoalCount", goal);
+        case Board::Keys:
+            return std::make_unique<Count>("GoalKeys", goal);
+        case Board::Circles:
+            return std::make_unique<Circles>();
+        case Board::FirstHero:
             return std::make_unique<Hero>();
-        case Treasures:
+        case Board::Treasures:
             return std::make_unique<Chests>();
     }
     return nullptr;

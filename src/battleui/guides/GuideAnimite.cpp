@@ -5,7 +5,6 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/Flourish.h"
 #include "battleui/towers/RingButton.h"
-#include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Panel.h"
@@ -31,17 +30,14 @@ constexpr double border = 4;
 std::shared_ptr<CsbAni> figure(const std::string& file, bool isTower = false) {
     return std::make_shared<CsbAni>(file, file + ".csb", false, false, isTower);
 }
-
-std::string backgroundOf(Lesson lesson) {
-    return std::string("ui/fight/gameGuide/") + backgrounds[static_cast<int>(lesson)];
-}
 }  // namespace
 
 GuideAnimite::GuideAnimite(Lesson lesson, std::function<void()> seen)
     : lesson_(lesson), seen_(std::move(seen)) {
     name = "GuideAnimite";
     setAnchor({0.5, 0.5});
-    Node& background = add(std::make_shared<Sprite>(backgroundOf(lesson)));
+    Node& background = add(
+        std::make_shared<Sprite>(std::string("ui/fight/gameGuide/") + backgrounds[static_cast<int>(lesson)]));
     setSize(background.size());
     background.setPosition(size().middle());
     Panel& window = add(std::make_shared<Panel>());

@@ -6,7 +6,6 @@
 #include "battleui/BattleUI.h"
 #include "battleui/Flourish.h"
 #include "battleui/pages/AwardTips.h"
-#include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"

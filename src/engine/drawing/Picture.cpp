@@ -230,6 +230,7 @@ std::map<std::string, std::size_t> pictureMemoryBySheet() {
 
 std::size_t pictureMemory() {
     std::size_t all = 0;
-    for (const auto& [sheet, bytes] : pictureMemoryBySheet()) all += bytes;
+    for (const auto& [name, sheet] : album().sheets) all += sheet->memory();
+    for (const auto& texture : album().loose) all += texture->memory();
     return all;
 }

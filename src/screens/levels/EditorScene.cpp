@@ -12,7 +12,6 @@
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
 #include "engine/data/Value.h"
-#include "engine/drawing/Picture.h"
 #include "engine/nodes/Panel.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
