@@ -98,7 +98,7 @@ void HeroControlPanel::heroBtnClicked(int hero) {
         const auto guide = guide_.lock();
         if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();
-        battleUI_.add(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
+        battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
     } else if (button->isSelected()) {
         battleUI_.heroSelectCancel();
     } else {
