@@ -11,6 +11,7 @@
 #include "battle/runtime/LevelRules.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battles/Orders.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/nodes/Stage.h"
@@ -76,6 +77,7 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
     stage().show(scene_);
     ownRuntime_ = std::make_unique<MapRuntime>(*ownMap_, GLOBAL_MapRuntimeC());
     runtime_ = ownRuntime_.get();
+    orders_ = std::make_unique<Orders>(*runtime_);
     frame_ = [this](double seconds) {
         runtime_->tick(seconds);
         stage().step(seconds);
@@ -90,7 +92,11 @@ BattlePlayer::BattlePlayer(const Battle& battle) : scene_(std::make_shared<Node>
 }
 
 BattlePlayer::BattlePlayer(MapRuntime& drawn, std::function<void(double)> frame)
-    : frame_(std::move(frame)), runtime_(&drawn) {}
+    : BattlePlayer(drawn, std::move(frame), std::make_unique<Orders>(drawn)) {}
+
+BattlePlayer::BattlePlayer(MapRuntime& drawn, std::function<void(double)> frame,
+                           std::unique_ptr<Orders> orders)
+    : frame_(std::move(frame)), runtime_(&drawn), orders_(std::move(orders)) {}
 
 BattlePlayer::~BattlePlayer() {
     if (!ownRuntime_) return;
@@ -116,8 +122,7 @@ bool BattlePlayer::build(const std::string& slot, const std::string& tower) {
     auto* place = map().getObject(slot)->get<TowerLocationBehavior>();
     if (place->tower || !isAllowed(tower) || !canPay(tower) || !runtime_->rules().chooseSlot(*place))
         return false;
-    runtime_->buildTower(*place, tower);
-    return true;
+    return orders_->build(*place, tower);
 }
 
 bool BattlePlayer::upgrade(const std::string& slot, int form) {
@@ -127,8 +132,7 @@ bool BattlePlayer::upgrade(const std::string& slot, int form) {
     const std::string id = tower->mainID_.substr(0, 5) + std::to_string(next);
     const bool isFinal = tower->row().level > 3;
     if (isFinal || next > limitOf(id)->level || !canPay(id)) return false;
-    runtime_->upgradeTower(*tower, id);
-    return true;
+    return orders_->upgrade(*tower, id);
 }
 
 bool BattlePlayer::learn(const std::string& slot, int talent) {
@@ -137,13 +141,12 @@ bool BattlePlayer::learn(const std::string& slot, int talent) {
     if (!next || next->level > limitOf(tower->mainID_)->talentLv ||
         next->levelGold > BattleDataManager::getGoldCount())
         return false;
-    runtime_->learnTalent(*tower, talent);
-    return true;
+    return orders_->learn(*tower, talent);
 }
 
 bool BattlePlayer::callWave() {
     if (!runtime_->handler_->isRoundOffered()) return false;
-    runtime_->handler_->startRoundByClickBtn();
+    orders_->callWave();
     return true;
 }
 

@@ -22,6 +22,7 @@ class Map;
 class MapRuntime;
 class Node;
 class ObjectBase;
+class Orders;
 
 class BattlePlayer : private BattleInterface {
  public:
@@ -40,6 +41,9 @@ class BattlePlayer : private BattleInterface {
     explicit BattlePlayer(const Battle& battle);
     // `frame` lets the battle go on for as long as it is told.
     BattlePlayer(MapRuntime& drawn, std::function<void(double seconds)> frame);
+    // The same by somebody whose orders take their time.
+    BattlePlayer(MapRuntime& drawn, std::function<void(double seconds)> frame,
+                 std::unique_ptr<Orders> orders);
     ~BattlePlayer() override;
 
     // One frame. False when the battle is decided.
@@ -47,12 +51,14 @@ class BattlePlayer : private BattleInterface {
 
     // Whether the level allows one more of this kind.
     static bool isAllowed(const std::string& tower);
-    // Each gives whether it could be done: the slot is free, the level allows it, the gold is there.
+    // Each gives whether it was done: the slot is free, the level allows it, the gold is there.
     bool build(const std::string& slot, const std::string& tower);
     // A third-level tower becomes its first or second final form.
     bool upgrade(const std::string& slot, int form = 1);
     bool learn(const std::string& slot, int talent);
     bool callWave();
+    // All others go through as they are.
+    Orders& orders() { return *orders_; }
 
     bool isOver() const;
     // Of battles without a window.
@@ -76,4 +82,5 @@ class BattlePlayer : private BattleInterface {
 
     std::function<void(double)> frame_;
     MapRuntime* runtime_ = nullptr;
+    std::unique_ptr<Orders> orders_;
 };

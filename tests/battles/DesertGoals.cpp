@@ -10,12 +10,14 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
+#include "battles/Orders.h"
 #include "services/math2d.h"
 #include "tables/TowerProperties.h"
 
 namespace {
 // An altar's soldiers of one kind, against the monster that has come farthest in its reach.
-void summon(MapRuntime& runtime, TowerObject& altar, int kind) {
+void summon(BattlePlayer& battle, TowerObject& altar, int kind) {
+    const MapRuntime& runtime = battle.runtime();
     const auto& [soldier, gold] = altar.row().soldiers.at(kind - 1);
     const bool areThere = std::ranges::any_of(runtime.map_.soldiers, [&](const ObjectBase* other) {
         return other->mainID_ == soldier && other->get<HeroBehavior>()->_towerIndex == altar.index_;
@@ -26,7 +28,7 @@ void summon(MapRuntime& runtime, TowerObject& altar, int kind) {
         const Vec2 place = monster->get<MovableBehavior>()->getFuturePosition(1);
         if (monster->walkLayer() == MONSTER_WALK_LAYER_EARTH && runtime.map_.isWalkable(place.x, place.y) &&
             math2d::pointInEllipse(altar.centre(), place, altar.row().plunderRange))
-            return runtime.callTowerSoldier(altar, kind, place);
+            return battle.orders().summon(altar, kind, place);
     }
 }
 
@@ -36,7 +38,7 @@ void hireEverybody(BattlePlayer& battle) {
     MapRuntime& runtime = battle.runtime();
     if (runtime.towers_.size() < firstTowers) return;
     for (ObjectBase* altar : runtime.soldierTowers_)
-        for (const int kind : {3, 2, 1}) summon(runtime, static_cast<TowerObject&>(*altar), kind);
+        for (const int kind : {3, 2, 1}) summon(battle, static_cast<TowerObject&>(*altar), kind);
 }
 
 // A cactus fruit bursts under the feet of the biggest who comes.
@@ -48,7 +50,7 @@ void waitForTheBiggest(BattlePlayer& battle) {
         if (std::ranges::any_of(big, [&](const ObjectBase* monster) {
                 return math2d::pointInEllipse(fruit->position(), monster->position(), thorns);
             }))
-            static_cast<RangeObject*>(fruit)->onClick(fruit->position());
+            battle.orders().tap(static_cast<RangeObject&>(*fruit));
 }
 }  // namespace
 

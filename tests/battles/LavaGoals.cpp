@@ -8,6 +8,7 @@
 #include "battle/skills/BuffBase.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
+#include "battles/Orders.h"
 #include "services/math2d.h"
 
 namespace {
@@ -26,14 +27,14 @@ void fetchEssences(BattlePlayer& battle) {
     const auto way = [&](const ObjectBase& hero) {
         return math2d::dist(hero.position(), (*shown)->position());
     };
-    for (ObjectBase* hero : battle.map().getHero()) {
+    for (ObjectBase* hero : std::vector(battle.map().getHero())) {
         if (carriesEssence(*hero, *essences.front())) {
-            if (hero->curState != ObjectState::MOVE) battle.runtime().moveSingleHeroTo(*hero, home);
+            if (hero->curState != ObjectState::MOVE) battle.orders().send(*hero, home);
         } else if (shown != essences.end() && (!nearest || way(*hero) < way(*nearest))) {
             nearest = hero;
         }
     }
-    if (nearest) battle.runtime().moveSingleHeroTo(*nearest, (*shown)->position());
+    if (nearest) battle.orders().send(*nearest, (*shown)->position());
 }
 
 // Where all roads meet: a guard there reaches everybody.

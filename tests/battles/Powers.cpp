@@ -12,6 +12,7 @@
 #include "battle/runtime/BossCountdown.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battles/BattlePlayer.h"
+#include "battles/Orders.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"
 #include "tables/TowerProperties.h"
@@ -21,7 +22,7 @@ bool walks(const ObjectBase* monster) { return monster->walkLayer() == MONSTER_W
 }  // namespace
 
 Powers::Powers(BattlePlayer& battle, std::size_t towersFirst)
-    : map_(battle.map()), runtime_(battle.runtime()), towersFirst_(towersFirst) {}
+    : map_(battle.map()), runtime_(battle.runtime()), orders_(battle.orders()), towersFirst_(towersFirst) {}
 
 void Powers::use(bool tapsItems) {
     for (ObjectBase* altar : runtime_.soldierTowers_) useAltar(static_cast<TowerObject&>(*altar));
@@ -35,7 +36,7 @@ void Powers::useAltar(TowerObject& altar) {
     constexpr std::size_t crowd = 4;
     std::vector<ObjectBase*> near =
         runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
-    if (near.size() >= crowd) runtime_.plunder(altar);
+    if (near.size() >= crowd) orders_.plunder(altar);
     std::erase_if(near, [](const ObjectBase* monster) { return !walks(monster); });
     if (near.empty() || runtime_.towers_.size() < towersFirst_ || !BattleDataManager::getCanCallSoldier())
         return;
@@ -54,7 +55,7 @@ void Powers::summon(TowerObject& altar, int soldiers, const ObjectBase& against)
     const Vec2 place = against.get<MovableBehavior>()->getFuturePosition(1);
     if (!areThere && gold <= BattleDataManager::getGoldCount() && map_.isWalkable(place.x, place.y) &&
         math2d::pointInEllipse(altar.centre(), place, altar.row().plunderRange))
-        runtime_.callTowerSoldier(altar, soldiers, place);
+        orders_.summon(altar, soldiers, place);
 }
 
 void Powers::useItems() {
@@ -69,20 +70,20 @@ void Powers::useItems() {
     for (const int item : {1, 2, 3}) {
         if (GlobalData::getSkillItemsCount(item) == 0) continue;
         nextItem_ = runtime_.time_ + pause;
-        return runtime_.useItem(item, false);
+        return orders_.useItem(item);
     }
 }
 
 void Powers::tapTheMap(bool tapsItems) {
-    if (runtime_.bossCountdown->isRunning()) runtime_.bossCountdown->onClick();
+    if (runtime_.bossCountdown->isRunning()) orders_.tapBoss();
     for (ObjectBase* item : tapsItems ? ObjectSet(map_.dayeItems_) : ObjectSet())
-        static_cast<RangeObject*>(item)->onClick(item->position());
+        orders_.tap(static_cast<RangeObject&>(*item));
     const bool isQuiet = map_.simpleMonsters.empty() && map_.bossMonsters.empty();
     for (RangeObject* range : std::vector(runtime_.canTouchRanges)) {
         if (range->getRangeType() == TASK_RANGE) {
-            if (isQuiet) runtime_.heroDoTask(*range);
+            if (isQuiet) orders_.sendOnErrand(*range);
         } else if (!runtime_.getRangeEnemies(TOWER_CAMP, range->position(), range->radius_).empty()) {
-            runtime_.releaseRangeSkill(*range, range->area.skillId.front());
+            orders_.use(*range);
         }
     }
 }

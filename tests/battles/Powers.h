@@ -9,6 +9,7 @@ class BattlePlayer;
 class Map;
 class MapRuntime;
 class ObjectBase;
+class Orders;
 class TowerObject;
 
 class Powers {
@@ -27,6 +28,7 @@ class Powers {
 
     const Map& map_;
     MapRuntime& runtime_;
+    Orders& orders_;
     const std::size_t towersFirst_;
     double nextItem_ = 0;
 };

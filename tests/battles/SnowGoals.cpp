@@ -13,6 +13,7 @@
 #include "battle/skills/BuffBase.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
+#include "battles/Orders.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 
@@ -48,23 +49,23 @@ void pressTheButton(BattlePlayer& battle, double& nextPress) {
     const double now = battle.runtime().time_;
     if (now < nextPress || count("100416") == 0 || count(sprites[BattleDataManager::getWeather()]) == 0)
         return;
-    nextPress = now + StableGameProperties().MACHINE_COOLDOWN_TIME / MILLISECOND;
     const auto* least = std::ranges::min_element(sprites, {}, count);
-    battle.runtime().weather().changeWeatherByMachine(static_cast<int>(least - sprites));
+    if (battle.orders().changeWeather(static_cast<int>(least - sprites)))
+        nextPress = now + StableGameProperties().MACHINE_COOLDOWN_TIME / MILLISECOND;
 }
 
 // Each hero runs to the nearest circle that no other has chosen.
 void stepIntoCircles(BattlePlayer& battle) {
     std::vector<JungleItem*> circles = itemsOf(battle.map(), DAYE_TYPE_SIX);
     std::erase_if(circles, [](const JungleItem* circle) { return !circle->isVisible(); });
-    for (ObjectBase* hero : battle.map().getHero()) {
+    for (ObjectBase* hero : std::vector(battle.map().getHero())) {
         if (circles.empty()) return;
         const auto blessing = BuffProperties.get(circles.front()->area.addBuff);
         if (BuffBase::hasTimeBuff(*hero, blessing->occupied)) continue;
         const auto nearest = std::ranges::min_element(circles, {}, [&](const JungleItem* circle) {
             return math2d::dist(hero->position(), circle->position());
         });
-        battle.runtime().moveSingleHeroTo(*hero, (*nearest)->position());
+        battle.orders().send(*hero, (*nearest)->position());
         circles.erase(nearest);
     }
 }

@@ -11,6 +11,7 @@
 #include "battle/runtime/levels/PassingItem.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
+#include "battles/Orders.h"
 #include "services/math2d.h"
 
 namespace {
@@ -29,7 +30,7 @@ void tapMushrooms(BattlePlayer& battle, double& nextTap) {
     if (runtime.time_ < nextTap || std::ranges::count_if(battle.map().simpleMonsters, isPassing) < crowd)
         return;
     for (ObjectBase* item : ObjectSet(battle.map().dayeItems_))
-        if (static_cast<RangeObject*>(item)->onClick(item->position())) {
+        if (battle.orders().tap(static_cast<RangeObject&>(*item))) {
             nextTap = runtime.time_ + lasts;
             return;
         }

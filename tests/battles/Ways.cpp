@@ -13,9 +13,9 @@
 #include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/SkillFactory.h"
 #include "battles/BattlePlayer.h"
 #include "battles/Goals.h"
+#include "battles/Orders.h"
 #include "battles/Powers.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
@@ -186,17 +186,17 @@ class Builder {
 class Leader {
  public:
     Leader(BattlePlayer& battle, bool needsHelp)
-        : map_(battle.map()), runtime_(battle.runtime()), needsHelp_(needsHelp) {}
+        : map_(battle.map()), runtime_(battle.runtime()), orders_(battle.orders()), needsHelp_(needsHelp) {}
 
     // To the post, or else to the monsters.
     void lead(std::optional<Vec2> post) {
         castSkills();
-        for (ObjectBase* hero : map_.getHero()) {
+        for (ObjectBase* hero : std::vector(map_.getHero())) {
             using enum ObjectState;
             const bool isFree = hero->curState == IDLE || hero->curState == DANCE;
             const std::optional<Vec2> place = !isFree ? std::nullopt : post ? post : meeting(*hero);
             if (place && math2d::dist(hero->position(), *place) > hero->attributes.patrolRange)
-                runtime_.moveSingleHeroTo(*hero, *place);
+                orders_.send(*hero, *place);
         }
     }
 
@@ -234,11 +234,12 @@ class Leader {
     void castSkills() {
         for (const ManualSkill& skill : std::vector(map_.manualSkills))
             if (const auto place = skill.left <= 0 ? crowd(map_) : std::nullopt)
-                SkillFactory::castManual(runtime_, skill.id, *place);
+                orders_.cast(skill.id, *place);
     }
 
     const Map& map_;
-    MapRuntime& runtime_;
+    const MapRuntime& runtime_;
+    Orders& orders_;
     const bool needsHelp_;  // by a tower
 };
 }  // namespace

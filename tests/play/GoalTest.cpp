@@ -1,5 +1,5 @@
 // What the player sees of mode 3's goals, and how mechanisms are used. And, only for eyes, each of these
-// battles by somebody who knows its goal and by somebody who does not:
+// battles played with the mouse by somebody who knows its goal and by somebody who does not:
 //
 //     test-play --gtest_also_run_disabled_tests --gtest_filter='*GoalBattles.*'
 
@@ -14,6 +14,7 @@
 #include "battles/BattlePlayer.h"
 #include "battles/Ways.h"
 #include "engine/nodes/BitmapText.h"
+#include "play/MouseOrders.h"
 #include "play/PlayedBattle.h"
 
 namespace {
@@ -135,7 +136,9 @@ class GoalBattles : public testing::TestWithParam<int> {
         player_.wait(1);
         photograph("begins");
         skipPages(player_);
-        BattlePlayer battle(*runningBattle(player_), [&](double seconds) { frame(seconds); });
+        BattlePlayer battle(
+            *runningBattle(player_), [&](double seconds) { frame(seconds); },
+            std::make_unique<MouseOrders>(player_));
         play(battle, *std::ranges::find(ways, way, &Way::name));
         player_.wait(3);
         photograph("ends");

@@ -1,5 +1,5 @@
 // Every battle that the game has, opened as players see it, and a while later. And, only for eyes, each level
-// from its first wave to its end, by an attentive player:
+// from its first wave to its end, by an attentive player with the mouse:
 //
 //     test-play --gtest_also_run_disabled_tests --gtest_filter='Lands.DISABLED_*'
 
@@ -13,6 +13,7 @@
 #include "battles/Ways.h"
 #include "engine/data/Files.h"
 #include "engine/nodes/Stage.h"
+#include "play/MouseOrders.h"
 #include "play/PlayedBattle.h"
 
 class Lands : public testing::TestWithParam<int> {};
@@ -123,7 +124,9 @@ TEST_P(Lands, DISABLED_ToTheirEnds) {
     player.wait(0.3);
     skipPages(player);
     Photographer photographer(player);
-    BattlePlayer battle(*runningBattle(player), [&](double seconds) { photographer.frame(seconds); });
+    BattlePlayer battle(
+        *runningBattle(player), [&](double seconds) { photographer.frame(seconds); },
+        std::make_unique<MouseOrders>(player));
     play(battle, ways.front());
     player.wait(3);
     player.picture("level " + std::to_string(GetParam()) + " ends");

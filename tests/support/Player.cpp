@@ -71,14 +71,21 @@ Vec2 Player::pixel(Vec2 onStage) const {
     return {onStage.x * screen_.width / size.width, (size.height - onStage.y) * screen_.height / size.height};
 }
 
-void Player::mouse(bool down, Vec2 at) {
+void Player::mouse(bool down, Vec2 at) const {
     SDL_Event event{};
     event.type = down ? SDL_MOUSEBUTTONDOWN : SDL_MOUSEBUTTONUP;
     event.button.button = SDL_BUTTON_LEFT;
     event.button.x = static_cast<int>(pixel(at).x);
     event.button.y = static_cast<int>(pixel(at).y);
     SDL_PushEvent(&event);
-    wait(frameLength);
+}
+
+void Player::moveMouse(Vec2 to) const {
+    SDL_Event event{};
+    event.type = SDL_MOUSEMOTION;
+    event.motion.x = static_cast<int>(pixel(to).x);
+    event.motion.y = static_cast<int>(pixel(to).y);
+    SDL_PushEvent(&event);
 }
 
 void Player::click(const std::string& control) {
@@ -88,22 +95,49 @@ void Player::click(const std::string& control) {
 
 void Player::click(Vec2 point) {
     mouse(true, point);
-    wait(0.05);
+    wait(0.05 + frameLength);
     mouse(false, point);
+    wait(frameLength);
 }
 
 void Player::drag(Vec2 from, Vec2 to, double seconds) {
     mouse(true, from);
+    wait(frameLength);
     for (double passed = 0; passed < seconds; passed += frameLength) {
-        const Vec2 at = from + (to - from) * std::min(1.0, (passed + frameLength) / seconds);
-        SDL_Event event{};
-        event.type = SDL_MOUSEMOTION;
-        event.motion.x = static_cast<int>(pixel(at).x);
-        event.motion.y = static_cast<int>(pixel(at).y);
-        SDL_PushEvent(&event);
+        moveMouse(from + (to - from) * std::min(1.0, (passed + frameLength) / seconds));
         wait(frameLength);
     }
     mouse(false, to);
+    wait(frameLength);
+}
+
+void Player::skipFrame() {
+    game_->window().readInput();
+    skip(frameLength);
+}
+
+void Player::tap(const std::string& control) {
+    const Node& node = *find(control);
+    tap(node.toStage().apply(node.size().middle()));
+}
+
+void Player::tap(Vec2 point) {
+    for (const bool down : {true, false}) {
+        mouse(down, point);
+        skipFrame();
+    }
+}
+
+void Player::pull(Vec2 from, Vec2 to) {
+    mouse(true, from);
+    skipFrame();
+    constexpr int steps = 6;
+    for (int step = 1; step <= steps; ++step) {
+        moveMouse(from + (to - from) * (1.0 * step / steps));
+        skipFrame();
+    }
+    mouse(false, to);
+    skipFrame();
 }
 
 void Player::press(Key key) {
