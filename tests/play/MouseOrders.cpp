@@ -74,7 +74,9 @@ bool MouseOrders::choose(Vec2 place, const std::string& button) {
     return isDone;
 }
 
+// Who taps a hero that has fallen this moment is asked whether he may return.
 void MouseOrders::letGo() {
+    if (player_.sees("cancelRelive")) press("cancelRelive");
     runtime_.selectedSkillId.clear();
     ui_.heroSelectCancel();
     ui_.checkandHidePanels();
