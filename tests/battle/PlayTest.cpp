@@ -201,6 +201,29 @@ TEST(Movable, WalksPointByPointAndKnowsWhereItWillBe) {
     EXPECT_EQ(monster.position(), (Vec2{100, 50}));
 }
 
+TEST(Movable, IsSeenFartherFromItsNeighboursWhereTheRoadClimbs) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["path:7"] = {points = {{0, 100}, {200, 100}, {300, 100}, {300, 200}, {300, 300}, {300, 400}}}
+objects["path:8"] = {points = {{0, 120}, {180, 120}, {280, 120}, {280, 200}, {280, 300}, {280, 400}}}
+)");
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    monster.attributes.speed = 100;
+    const auto after = [&](const char* path, int seconds) {
+        auto& feet = *monster.get<MovableBehavior>();
+        feet.bindPath(static_cast<Path&>(*battle.map().getObject(path)));
+        monster.setState(ObjectState::MOVE);
+        for (int i = 0; i < seconds; ++i) feet.tick(1);
+        return monster.seenAt().x - monster.offsetX_;
+    };
+    EXPECT_EQ(after("path:7", 1), 100) << "on the level it is seen on its line";
+    const double right = after("path:7", 5), left = after("path:8", 5);
+    EXPECT_EQ(monster.x_, 280) << "and for the battle it stays there";
+    EXPECT_GT(right - left, 40);
+    EXPECT_LT(right - left, 90) << "a road's width";
+}
+
 TEST(Movable, WalksOnFromWhereTheLevelPlacesIt) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
 objects["static:7"] = {defineId = "100401", behaviors = "MonsterBehavior", bindingPathId = "path:1", bindingPointIndex = 2}

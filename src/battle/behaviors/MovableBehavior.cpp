@@ -122,9 +122,19 @@ void MovableBehavior::tick(double dt) {
     if (const auto* monster = object.get<MonsterBehavior>(); monster && monster->_needRest) return;
     const double step = object.attributes.speed * dt;
     walked_ += step;
-    if (walked_ >= length_) return reachPoint();
-    object.x_ += direction_.x * step;
-    object.y_ += direction_.y * step;
+    if (walked_ >= length_) {
+        reachPoint();
+    } else {
+        object.x_ += direction_.x * step;
+        object.y_ += direction_.y * step;
+    }
+    keepAside();
+}
+
+// Heroes find their room by themselves (ElbowRoom.cpp).
+void MovableBehavior::keepAside() {
+    if (path_ && path_->isDefault() && length_ > 0)
+        object.aside_.x = path_->asideAt(pointIndex_, walked_ / length_);
 }
 
 void MovableBehavior::reachPoint() {

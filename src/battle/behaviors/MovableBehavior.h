@@ -55,6 +55,7 @@ class MovableBehavior : public BehaviorBase {
     bool setNextPosition();
     void headFor(Vec2 point);
     void reachPoint();
+    void keepAside();
     void completeMove();
     void jump();
     bool isAway(double dt);

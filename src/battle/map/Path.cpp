@@ -1,7 +1,9 @@
 #include "battle/map/Path.h"
 
+#include <algorithm>
 #include <cmath>
 
+#include "battle/map/Map.h"
 #include "battle/map/PointList.h"
 #include "engine/data/Log.h"
 #include "services/math2d.h"
@@ -64,6 +66,46 @@ std::optional<int> Path::checkPointAtSegment(double x, double y, double checkDis
     return nearest(getPointsCount() - 1, checkDist, [&](int i) {
         return math2d::dist({x, y}, math2d::pointAtLineToPoint({x, y}, getPoint(i), getPoint(i + 1)));
     });
+}
+
+// --- Room for bodies
+
+// Where the lines that run this way cross the height of a point, on average.
+double Path::middleOfRoad(Vec2 point, Vec2 way) const {
+    constexpr double widest = 60, sameWay = 0.8;
+    double sum = 0;
+    int lines = 0;
+    for (const std::string& id : map_.getPathIds()) {
+        const auto& line = static_cast<const Path&>(*map_.getObject(id)).points_;
+        for (std::size_t i = 1; i < line.size(); ++i) {
+            const Vec2 from = line[i - 1], to = line[i], part = to - from;
+            if ((from.y <= point.y) == (to.y <= point.y)) continue;
+            const double x = from.x + part.x * (point.y - from.y) / part.y;
+            const double alike = (part.x * way.x + part.y * way.y) / (part.length() * way.length());
+            if (std::abs(x - point.x) < widest && alike > sameWay) sum += x, ++lines;
+        }
+    }
+    return lines > 0 ? sum / lines : point.x;
+}
+
+// Lines are as far apart as feet need it. Where a road climbs, bodies on them hide each other: there they are
+// seen farther from its middle, but still on it. For the battle itself they stay on their lines.
+void Path::preparePlay() {
+    ObjectBase::preparePlay();
+    constexpr double halfRoad = 44, wider = 1.5, slope = 0.5, steep = 0.9;
+    asides_.assign(points_.size(), 0);
+    for (std::size_t i = 1; i + 1 < points_.size(); ++i) {
+        const Vec2 way = points_[i + 1] - points_[i - 1];
+        const double climb = std::abs(way.y) / way.length();
+        if (!(climb > slope)) continue;
+        const double fromMiddle = points_[i].x - middleOfRoad(points_[i], way), far = std::abs(fromMiddle);
+        const double room = std::clamp(halfRoad - far, 0.0, wider * far);
+        asides_[i] = std::copysign(room, fromMiddle) * std::min(1.0, (climb - slope) / (steep - slope));
+    }
+}
+
+double Path::asideAt(int index, double share) const {
+    return asides_.empty() ? 0 : std::lerp(asides_.at(index - 1), asides_.at(index), share);
 }
 
 Value Path::vardump() const { return withPoints(ObjectBase::vardump(), points_); }

@@ -29,9 +29,18 @@ class Path : public ObjectBase {
     std::optional<int> checkPointAtPoint(double x, double y, double checkDist) const;
     std::optional<int> checkPointAtSegment(double x, double y, double checkDist) const;
 
+    // How far to the right of the line one is seen who walks it, so much of the way from that point to the
+    // next.
+    double asideAt(int index, double share) const;
+
+    void preparePlay() override;
+
     Value vardump() const override;
     std::string dump(const std::string& label) const override;
 
  private:
     void check(const char* operation, int index, int lowest) const;
+    double middleOfRoad(Vec2 point, Vec2 way) const;
+
+    std::vector<double> asides_;  // at each point, from when a battle is prepared
 };
