@@ -97,8 +97,11 @@ void BossTimeLayer::addWeatherBtn(const ObjectBase& machine) {
     weatherBtns_.back().weatherImg->setPicture("ui/weather/sun.png");
 }
 
+// Nobody is faster than his eyes: a tap right after the weather has moved on means the one before.
 void BossTimeLayer::onClickWeatherBtn(WeatherBtn& pressed) {
+    constexpr double reaction = 0.3;
     AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+    if (pressed.hasMovedOn && pressed.weatherTime < reaction) showWeather(pressed, -1);
     pressed.btn->setEnabled(false);
     pressed.weatherMaskImg->setVisible(true);
     pressed.inVisibleTime = 0;
@@ -116,10 +119,16 @@ void BossTimeLayer::tickWeatherBtn(WeatherBtn& shown, double seconds) {
             shown.btn->setEnabled(true);
         }
     }
+    // It waits under a finger.
+    if (shown.btn->isPressed()) return;
     shown.weatherTime += seconds;
-    if (shown.weatherTime < constants.MACHINE_CHANGE_TIME / MILLISECOND) return;
+    if (shown.weatherTime >= constants.MACHINE_CHANGE_TIME / MILLISECOND) showWeather(shown, 1);
+}
+
+void BossTimeLayer::showWeather(WeatherBtn& shown, int further) {
     shown.weatherTime = 0;
-    shown.weatherIndex = (shown.weatherIndex + 1) % static_cast<int>(weathers.size());
+    shown.hasMovedOn = further > 0;
+    shown.weatherIndex = (shown.weatherIndex + further + Weather::count) % Weather::count;
     shown.weatherImg->setPicture(std::string("ui/weather/") + weathers[shown.weatherIndex] + ".png");
 }
 

@@ -28,12 +28,14 @@ class BossTimeLayer : public BattlePanel {
         double weatherTime = 0;    // s that this weather has been shown
         double inVisibleTime = 0;  // s since the last tap
         int weatherIndex = 0;      // the weather shown
+        bool hasMovedOn = false;   // from another one
     };
     void showCountdown();
     void findMachines();
     void addWeatherBtn(const ObjectBase& machine);
     void onClickWeatherBtn(WeatherBtn& pressed);
     static void tickWeatherBtn(WeatherBtn& shown, double seconds);
+    static void showWeather(WeatherBtn& shown, int further);
     void hangOver(Node& button, const ObjectBase& unit, double height) const;
 
     Layout countdown_;

@@ -59,8 +59,7 @@ GameWinPanel::GameWinPanel(int star, MapRuntime& rt) : isLose_(star == 0), rt_(r
     constexpr double belowButtons = 196;
     const bool hasGoal = GlobalData::getGameMode() == GAME_MODE_THREE;
     if (!hasGoal && (isLose_ || star == 3)) return;
-    board_->add(hasGoal ? makeVerdict(rt) : makeWayToThreeStars())
-        .setPosition(board_->size().middle() - Vec2{0, belowButtons});
+    board_->add(makeVerdict(rt, !isLose_)).setPosition(board_->size().middle() - Vec2{0, belowButtons});
 }
 
 void GameWinPanel::addHeader() {

@@ -32,8 +32,9 @@ class Row {
         const auto number = figures(std::to_string(count) + "/" + std::to_string(of), height);
         if (isFatal) number->setColour({255, 110, 90}), number->name = "reason";
         add(number, number->scale().x);
-        gap_ = 3 * air;
+        endGroup();
     }
+    void endGroup() { gap_ = 3 * air; }
 
     // On a board of its own, held by its middle.
     std::shared_ptr<Node> framed() const {
@@ -52,30 +53,33 @@ class Row {
     const std::shared_ptr<Node> node_ = std::make_shared<Node>();
     double end_ = 0, gap_ = 0;
 };
+
+// Who has won fewer than three stars sees how many it takes.
+void addLives(Row& row, bool isWon) {
+    const MapConfigRow& config = BattleDataManager::getConfig();
+    const int lives = std::max(0, BattleDataManager::getHp());
+    const bool lacksStars = isWon && BattleDataManager::getStars() < 3;
+    row.add(std::make_shared<Sprite>("ui/fight/life.png"));
+    row.addNumber(lives, lacksStars ? config.hpRating[2] : config.maxHp, lives == 0);
+    if (!lacksStars) return;
+    for (int star = 0; star < 3; ++star) row.add(std::make_shared<Sprite>("ui/fight/wingame/star.png"), 0.28);
+    row.endGroup();
+}
 }  // namespace
 
-std::shared_ptr<Node> makeVerdict(const MapRuntime& rt) {
-    const int lives = BattleDataManager::getHp();
+std::shared_ptr<Node> makeVerdict(const MapRuntime& rt, bool isWon) {
     const LevelGoal goal = rt.rules().goal();
     const TextStyle look{.size = 24, .colour = {255, 236, 203}, .outline = 2, .font = GLOBAL_FONTNAME};
     Row row;
-    row.add(std::make_shared<Sprite>("ui/fight/life.png"));
-    row.addNumber(std::max(0, lives), BattleDataManager::getConfig().maxHp, lives <= 0);
+    addLives(row, isWon);
     if (goal.loses != LevelGoal::Loses::Never) {
         if (*goal.sign)
             row.add(std::make_shared<Sprite>(goal.sign));
         else
             row.add(std::make_shared<Label>(WordLanguage(goal.word), look));
-        const bool isTooLate = goal.loses == LevelGoal::Loses::UnlessReached && lives <= 0;
+        const bool isTooLate =
+            goal.loses == LevelGoal::Loses::UnlessReached && BattleDataManager::getHp() <= 0;
         row.addNumber(goal.count, goal.wanted, goal.isLost() && !isTooLate);
     }
-    return row.framed();
-}
-
-std::shared_ptr<Node> makeWayToThreeStars() {
-    Row row;
-    row.add(std::make_shared<Sprite>("ui/fight/life.png"));
-    row.addNumber(BattleDataManager::getHp(), BattleDataManager::getConfig().hpRating[2], false);
-    for (int star = 0; star < 3; ++star) row.add(std::make_shared<Sprite>("ui/fight/wingame/star.png"), 0.28);
     return row.framed();
 }

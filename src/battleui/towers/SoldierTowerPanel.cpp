@@ -133,9 +133,12 @@ std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
     return best;
 }
 
+// Here the tick does not ask for a second tap, as at towers, but for a place: one is marked on the road.
 void SoldierTowerPanel::choose(int summon) {
     battleUI_.soldierIndex = summon;
     range_->setVisible(summon > 0);
+    const auto place = summon > 0 ? placeOnTheRoad() : std::nullopt;
+    showPreview(place ? "ui/fight/heroMove.png" : "", place.value_or(Vec2{}) - this->place());
     for (const int each : {1, 2, 3}) summons_[each - 1].button->setChosen(each == summon);
     teach(summon);
 }
