@@ -92,7 +92,7 @@ BattleUI::BattleUI() {
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
     roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
-    place(std::make_shared<BossTimeLayer>());
+    place(std::make_shared<BossTimeLayer>(*rmbSkillBtnPanel));
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
     soldierTowerPanel = place(std::make_shared<SoldierTowerPanel>(*this));

@@ -12,6 +12,8 @@
 #include "battle/runtime/BossCountdown.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
+#include "battleui/BattlePanel.h"
+#include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 
@@ -127,7 +129,12 @@ TEST(BossButtons, BreakASpellAndChooseTheWeather) {
     EXPECT_EQ(boss.getCurrentAniName(), "Skill_02");
 
     BattleDataManager::setWeather(4);
+    const auto shown = [&] { return dynamic_cast<Sprite&>(player.waitFor("weatherImg")).pictureName(); };
+    const std::string aimedAt = shown();
+    for (int frame = 0; frame < 100 && shown() == aimedAt; ++frame) player.wait(0.02);
+    ASSERT_NE(shown(), aimedAt) << "each weather is shown for a while";
     player.click("btn");
+    EXPECT_EQ(shown(), aimedAt) << "too late to think again";
     const int chosen = BattleDataManager::getWeather();
     EXPECT_NE(chosen, 4);
     player.skip(2);
@@ -155,6 +162,10 @@ TEST(BossButtons, AreSeenWholeWhereverTheBossStands) {
         EXPECT_TRUE(button.x >= 0 && button.y >= 0 && button.x + button.width <= screen.width &&
                     button.y + button.height <= screen.height)
             << place.x << ", " << place.y << ": " << field.player.picture("cut");
+        EXPECT_GE(button.x, heroColumn * battleScale())
+            << place.x << ", " << place.y << ": a miss hits a hero";
+        EXPECT_TRUE(button.cutTo(field.player.waitFor("item1").placeOnStage()).isEmpty())
+            << place.x << ", " << place.y << ": a miss uses up an item";
         field.player.picture("at " + std::to_string(static_cast<int>(place.x)));
     }
 }

@@ -10,6 +10,7 @@
 #include "battle/runtime/BossCountdown.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Weather.h"
+#include "battleui/counters/RMBSkillBtnPanel.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -28,7 +29,8 @@ void breathe(Node& button) {
 }
 }  // namespace
 
-BossTimeLayer::BossTimeLayer() : countdown_(Layout::create("BossTimeLayer")) {
+BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
+    : items_(items), countdown_(Layout::create("BossTimeLayer")) {
     name = "BossTimeLayer";
     add(countdown_.root()).setVisible(false);
     auto& button = countdown_.get<Button>("timeBtn");
@@ -39,20 +41,23 @@ BossTimeLayer::BossTimeLayer() : countdown_(Layout::create("BossTimeLayer")) {
     });
 }
 
-// Over his head. At the counters and the edges it slides down on him and a little aside, to be seen whole,
-// but it leaves with him. It reaches so far above its place.
-void BossTimeLayer::hangOver(Node& button, const ObjectBase& unit, double height) const {
+// Over his head, as long as he is on the screen, but below the counters and beside portraits and items: who
+// misses it there would use one up. It reaches so far above its place.
+void BossTimeLayer::hangOver(Node& button, const ObjectBase& owner, double height) const {
     constexpr double aboveHead = 50, halfWidth = 54, counters = 84;
     const MapCamera& camera = rt->map_.getCamera();
-    const double scale = camera.getScale() * battleScale(), side = halfWidth * scale;
-    const Vec2 middle = unit.centre();
-    const Vec2 head = camera.convertToWorldPosition(middle.x, middle.y + unit.radius_ + aboveHead);
-    const double feet = camera.convertToWorldPosition(unit.x_, unit.y_).y;
+    const double unit = battleScale(), scale = camera.getScale() * unit, side = halfWidth * scale;
+    const Vec2 middle = owner.centre(), feet = camera.convertToWorldPosition(owner.x_, owner.y_);
+    Vec2 place = camera.convertToWorldPosition(middle.x, middle.y + owner.radius_ + aboveHead);
     const Size screen = stage().size();
-    const double aside = std::clamp(head.x, side, screen.width - side) - head.x;
-    const double highest = screen.height - counters * battleScale() - height * scale;
-    button.setPosition({head.x + std::clamp(aside, -side, side),
-                        std::max(feet - height * scale, std::min(head.y, highest))});
+    if (Rect{0, 0, screen.width, screen.height}.contains(feet)) {
+        place.y = std::min(place.y, screen.height - counters * unit - height * scale);
+        const Rect items = items_.place();
+        const bool isAtItems = place.y + height * scale > items.y && place.y - side < items.y + items.height;
+        const double right = isAtItems ? items.x : screen.width;
+        place.x = std::clamp(place.x, heroColumn * unit + side, right - side);
+    }
+    button.setPosition(place);
     button.setScale(scale);
 }
 

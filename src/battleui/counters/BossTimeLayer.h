@@ -10,11 +10,12 @@
 class Bar;
 class Button;
 class ObjectBase;
+class RMBSkillBtnPanel;
 class Sprite;
 
 class BossTimeLayer : public BattlePanel {
  public:
-    BossTimeLayer();
+    explicit BossTimeLayer(RMBSkillBtnPanel& items);
 
     void tick(double seconds) override;
     void onRestart() override;
@@ -36,8 +37,9 @@ class BossTimeLayer : public BattlePanel {
     void onClickWeatherBtn(WeatherBtn& pressed);
     static void tickWeatherBtn(WeatherBtn& shown, double seconds);
     static void showWeather(WeatherBtn& shown, int further);
-    void hangOver(Node& button, const ObjectBase& unit, double height) const;
+    void hangOver(Node& button, const ObjectBase& owner, double height) const;
 
+    RMBSkillBtnPanel& items_;
     Layout countdown_;
     std::vector<WeatherBtn> weatherBtns_;
 };
