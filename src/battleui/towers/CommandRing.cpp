@@ -148,7 +148,7 @@ void CommandRing::pointAt(Vec2 mapPlace) {
 }
 
 bool CommandRing::isClear(Vec2 mapPlace) const {
-    constexpr double finger = 15;
+    constexpr double finger = 30;
     const Vec2 at = (mapPlace - place_) * ground_->scale().x - buttons_->position();
     return std::ranges::none_of(all_, [at](const RingButton* button) {
         const double reach = button->size().width / 2 * button->scale().x + finger;
