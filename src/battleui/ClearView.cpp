@@ -2,15 +2,13 @@
 
 #include <algorithm>
 
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
-#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
-#include "battle/map/RangeObject.h"
 #include "battleui/BattlePanel.h"
 #include "engine/nodes/Node.h"
 #include "engine/nodes/Stage.h"
-#include "services/math2d.h"
 
 namespace {
 double glow() { return 8 * battleScale(); }
@@ -94,13 +92,10 @@ void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map
     constexpr double solid = 255, clear = 80, speed = 700;  // opacity a second
     constexpr double lastSteps = 450;                       // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
-    const auto exits = map.getRanges(END_RANGE);
     std::vector<Rect> monsters;
     for (const ObjectSet* kind : {&map.simpleMonsters, &map.bossMonsters})
         for (const ObjectBase* monster : *kind)
-            if (std::ranges::any_of(exits, [&](const RangeObject* exit) {
-                    return math2d::dist(exit->position(), monster->position()) < lastSteps;
-                }))
+            if (const auto* way = monster->get<MovableBehavior>(); way && way->distanceToEnd() < lastSteps)
                 monsters.push_back(onScreen(bodyOf(*monster), camera.offset(), camera.actualScale()));
     std::vector<Rect> places;
     for (Node* control : controls) {

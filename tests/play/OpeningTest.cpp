@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
 #include "engine/nodes/Stage.h"
@@ -74,12 +75,13 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
         ObjectBase& monster = *battle().newObject(
             "static", Value::Record{{"defineId", "100101"}, {"behaviors", "MonsterBehavior"}});
         for (const std::string& id : battle().map_.getPathIds()) {
-            const auto& points = static_cast<const Path&>(*battle().map_.getObject(id)).points_;
+            auto& path = static_cast<Path&>(*battle().map_.getObject(id));
+            const auto& points = path.points_;
             const auto last = std::find_if(points.rbegin(), points.rend(), [&](Vec2 point) {
                 return Rect{0, 0, screen.width, screen.height}.contains(onScreen(battle(), point));
             });
             ASSERT_NE(last, points.rend()) << level << " " << id;
-            monster.setPosition(last->x, last->y);
+            monster.get<MovableBehavior>()->bindPath(path, static_cast<int>(points.rend() - last));
             player.skip(0.5);
             for (const Node* control : coversOf(monster))
                 EXPECT_LT(seenOpacity(*control), 0.5)
@@ -87,6 +89,21 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
         }
         player.wait(0.02);
         player.picture("level " + std::to_string(level));
+    }
+}
+
+// On level 8 the climb begins beside the finish of the icy run.
+TEST_P(Openings, StaySolidOverWhoStillHasFarToGo) {
+    begin(8, 1);
+    battle().pausePlay();
+    ObjectBase& monster = *battle().newObject(
+        "static", Value::Record{{"defineId", "100101"}, {"behaviors", "MonsterBehavior"}});
+    auto& climb = static_cast<Path&>(*battle().map_.getObject("path:1"));
+    for (int point = 1; point <= static_cast<int>(climb.points_.size()) / 2; ++point) {
+        monster.get<MovableBehavior>()->bindPath(climb, point);
+        player.skip(0.5);
+        for (const Node* control : coversOf(monster))
+            EXPECT_GT(seenOpacity(*control), 0.9) << control->name << " over point " << point;
     }
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,

@@ -250,7 +250,8 @@ TEST_P(Panels, OfResults) {
     struct Result {
         int mode, lives;
     };
-    for (const auto& [mode, lives] : {Result{1, 20}, {1, 1}, {2, 12}, {3, 20}, {1, 0}, {2, 0}, {3, 0}}) {
+    for (const auto& [mode, lives] :
+         {Result{1, 20}, {1, 1}, {2, 12}, {3, 20}, {3, 8}, {1, 0}, {2, 0}, {3, 0}}) {
         GlobalData::setGameMode(mode);
         BattleDataManager::setHp(lives);
         lives > 0 ? ui().showWinLayer() : ui().showLoseLayer();
