@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
 #include "engine/nodes/Stage.h"
@@ -92,18 +93,20 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
     }
 }
 
-// On level 8 the climb begins beside the finish of the icy run.
+// On level 8 the finish of the icy run lies beside the beginning of the climb.
 TEST_P(Openings, StaySolidOverWhoStillHasFarToGo) {
     begin(8, 1);
     battle().pausePlay();
     ObjectBase& monster = *battle().newObject(
         "static", Value::Record{{"defineId", "100101"}, {"behaviors", "MonsterBehavior"}});
-    auto& climb = static_cast<Path&>(*battle().map_.getObject("path:1"));
-    for (int point = 1; point <= static_cast<int>(climb.points_.size()) / 2; ++point) {
-        monster.get<MovableBehavior>()->bindPath(climb, point);
+    monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle().map_.getObject("path:1")));
+    for (const char* control : {"skill1", "skill2", "skill3"}) {
+        const Node& button = player.waitFor(control);
+        const Vec2 below = button.placeOnStage().centre();
+        const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
+        monster.setPosition(place.x, place.y);
         player.skip(0.5);
-        for (const Node* control : coversOf(monster))
-            EXPECT_GT(seenOpacity(*control), 0.9) << control->name << " over point " << point;
+        EXPECT_GT(seenOpacity(button), 0.9) << control;
     }
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,
