@@ -135,8 +135,8 @@ local object = {
     random = 60,
     rangeType = 13,
     tag = 0,
-    x = 372,
-    y = 205
+    x = 996,
+    y = 172
 }
 objects["rangeobject:17"] = object
 

@@ -115,6 +115,7 @@ class BattleUI : public Node, public BattleInterface {
     // --- Taps
     void showMarker(Vec2 at);
     bool canStandAt(Vec2 screen) const;
+    Vec2 placeMeant(Vec2 at) const;
     bool placeSoldiers(Vec2 at);
     bool castSkill(Vec2 at);
     bool moveHero(Vec2 at);

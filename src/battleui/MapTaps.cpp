@@ -55,6 +55,7 @@ bool BattleUI::onMove2(Vec2 at, Vec2 start) {
 
 void BattleUI::onUp2(Vec2 at) {
     at = at + aim_;
+    if (marker_->isVisible()) at = placeMeant(at);
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
@@ -66,9 +67,24 @@ void BattleUI::onUp2(Vec2 at) {
 // --- Markers under the finger
 
 void BattleUI::showMarker(Vec2 at) {
+    at = placeMeant(at);
     marker_->setPicture(canStandAt(at) ? "ui/fight/heroMove.png" : "ui/fight/heroCantMove.png");
     marker_->setPosition(at);
     marker_->setScale(battleScale());
+}
+
+// A finger is wide: just beside the road it means the road.
+Vec2 BattleUI::placeMeant(Vec2 at) const {
+    constexpr double finger = 32, step = 8;
+    constexpr int directions = 16;
+    if (canStandAt(at)) return at;
+    for (double far = step; far <= finger; far += step)
+        for (int i = 0; i < directions; ++i) {
+            const double way = math2d::degrees2radians(i * 360.0 / directions);
+            const Vec2 place = math2d::pointAtCircle(at, way, far * battleScale());
+            if (canStandAt(place)) return place;
+        }
+    return at;
 }
 
 // Summoned soldiers must also stand within the reach of their altar.
@@ -157,6 +173,7 @@ void BattleUI::addSelectionRing(int hero) {
 
 void BattleUI::assembleHeroSelected(int hero) {
     skillSelectCancel();
+    checkandHidePanels();  // else an open ring would take the tap that sends him
     if (moveHeroIndex_ == hero) return;
     moveHeroIndex_.reset();
     moveHeroBtnIndex_ = hero;

@@ -236,6 +236,25 @@ TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
     player.picture("coins");
 }
 
+// An open ring does not take the tap that sends him, and whoever taps beside the road means the road.
+TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
+    begin(3);
+    player.click(seen(battle().soldierTowers_.front()->centre()));
+    player.wait(0.3);
+    ASSERT_TRUE(player.sees("SoldierTowerPanel"));
+    Vec2 beside = hero(1).position();
+    while (battle().map_.isWalkable(beside.x, beside.y)) beside.y += 1;
+    beside.y += 12;
+    player.click("hero1");
+    player.wait(0.2);
+    EXPECT_FALSE(player.sees("SoldierTowerPanel"));
+    player.click(seen(beside));
+    player.wait(4);
+    const Vec2 end = hero(0).position();
+    EXPECT_TRUE(battle().map_.isWalkable(end.x, end.y));
+    EXPECT_LT((end - beside).length(), 40);
+}
+
 TEST_P(HeroScreen, HasRoomForAllButtons) {
     begin(3);
     player.click(seen(hero(0).centre()));

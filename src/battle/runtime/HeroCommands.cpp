@@ -1,6 +1,7 @@
 // What the player orders heroes and altars: where to go, which errands to run, whom to summon.
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "battle/behaviors/FireBehavior.h"
@@ -161,16 +162,24 @@ void MapRuntime::callTowerSoldier(ObjectBase& altar, int summon, Vec2 to) {
     Achievements::summoned();
 }
 
-void MapRuntime::plunder(TowerObject& altar) {
+std::vector<ObjectBase*> MapRuntime::whomToPlunder(TowerObject& altar) {
     constexpr int everybody = 999;
     constexpr TargetFlags monsters = {0, 0, 0, 0, 0, 0, 0, 1, 1, 1};
+    return SkillBase::dealTarget(*this, altar.centre(), altar.row().plunderRange, everybody, monsters,
+                                 &altar);
+}
+
+int MapRuntime::plunderGold(TowerObject& altar) {
+    const auto& [fromEach, once] = altar.row().plunderFactor;
+    const std::size_t victims = whomToPlunder(altar).size();
+    return victims > 0 ? static_cast<int>(std::ceil(victims * fromEach + once)) : 0;
+}
+
+void MapRuntime::plunder(TowerObject& altar) {
     if (!altar.canPlunder()) return;
     AudioMgr::playSound("Altar");
-    const auto victims =
-        SkillBase::dealTarget(*this, altar.centre(), altar.row().plunderRange, everybody, monsters, &altar);
-    const auto& [fromEach, once] = altar.row().plunderFactor;
-    if (!victims.empty()) BattleDataManager::addGold(victims.size() * fromEach + once);
-    for (ObjectBase* monster : victims) throwCoin(*monster, altar);
+    if (const int gold = plunderGold(altar); gold > 0) BattleDataManager::addGold(gold);
+    for (ObjectBase* monster : whomToPlunder(altar)) throwCoin(*monster, altar);
     for (ObjectBase* other : soldierTowers_) static_cast<TowerObject*>(other)->emptyPlunderPower();
     Achievements::plundered();
 }

@@ -113,6 +113,8 @@ class MapRuntime : public PausedBattle {
     void callTowerSoldier(ObjectBase& altar, int summon, Vec2 to);
     // Takes gold from every monster near a full altar; all altars then begin anew.
     void plunder(TowerObject& altar);
+    // What that would bring now.
+    int plunderGold(TowerObject& altar);
     // Guards the place for as long as it lives.
     ObjectBase* newSoldier(const std::string& id, Vec2 place);
 
@@ -171,6 +173,7 @@ class MapRuntime : public PausedBattle {
     void addRoad(std::shared_ptr<Node> road);
 
  private:
+    std::vector<ObjectBase*> whomToPlunder(TowerObject& altar);
     void clearSlot(TowerLocationBehavior& slot, int gold);
     void tickStates(double dt);
     void tickHeroes(double dt);

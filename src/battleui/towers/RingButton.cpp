@@ -1,5 +1,7 @@
 #include "battleui/towers/RingButton.h"
 
+#include <utility>
+
 #include "battleui/BattlePanel.h"
 #include "battleui/Flourish.h"
 #include "engine/nodes/BitmapText.h"
@@ -38,14 +40,14 @@ void RingButton::setPrice(int gold) {
     show();
 }
 
-void RingButton::setGain(int gold) {
+void RingButton::setGain(std::optional<int> gold) {
     if (!gainText_) {
         gainText_ = &add(figures("", 25));
         gainText_->setPosition(middle + Vec2{0, 54});
         gainText_->setColour(gain);
         picture_->setPosition(middle);
     }
-    gainText_->setText(std::to_string(gold));
+    gainText_->setText(gold ? std::to_string(*gold) : "");
 }
 
 void RingButton::setChosen(bool chosen) {
@@ -67,6 +69,11 @@ void RingButton::setGold(int gold) { setReady(price_ <= gold); }
 void RingButton::setReady(bool ready) {
     affordable_ = ready;
     show();
+}
+
+void RingButton::stepBack(bool back) {
+    constexpr double smaller = 0.7;
+    if (std::exchange(isBack_, back) != back) setScale(scale() * (back ? smaller : 1 / smaller));
 }
 
 void RingButton::show() {

@@ -3,6 +3,8 @@
 // costs. A check mark in the picture's place means "tap again to do it"; what the level does not allow has a
 // lock instead.
 
+#include <optional>
+
 #include "engine/widgets/Widget.h"
 
 class BitmapText;
@@ -15,8 +17,8 @@ class RingButton : public Widget {
     void setPicture(const std::string& picture);
     void setPrice(int gold);
     int price() const { return price_; }
-    // What a sale brings stands above the button, without a coin.
-    void setGain(int gold);
+    // What a sale or a plunder brings stands above the button, without a coin.
+    void setGain(std::optional<int> gold);
 
     void setChosen(bool chosen);
     bool isChosen() const { return chosen_; }
@@ -27,6 +29,9 @@ class RingButton : public Widget {
     bool isAffordable() const { return affordable_; }
     // The same for what is paid with something else.
     void setReady(bool ready);
+
+    // Smaller while another one is chosen and the map below is needed.
+    void stepBack(bool back);
 
     // Says why nothing happens: the sound of a refusal, and a word that floats above the button.
     void refuse(const std::string& why);
@@ -46,5 +51,5 @@ class RingButton : public Widget {
     BitmapText* priceText_;
     BitmapText* gainText_ = nullptr;
     int price_ = 0;
-    bool chosen_ = false, locked_ = false, affordable_ = true;
+    bool chosen_ = false, locked_ = false, affordable_ = true, isBack_ = false;
 };

@@ -79,13 +79,14 @@ void SoldierTowerPanel::show(TowerObject& altar, bool isTaught) {
 }
 
 void SoldierTowerPanel::update() {
-    const TowerObject* open = altar();
+    TowerObject* open = altar();
     if (!open) return hide();
     for (const int summon : {1, 2, 3}) {
         summons_[summon - 1].button->setGold(getGoldCount());
         summons_[summon - 1].aliveEff->setVisible(lives(*open, summon));
     }
     plunder_->setReady(open->canPlunder());
+    plunder_->setGain(open->canPlunder() ? std::optional(rt->plunderGold(*open)) : std::nullopt);
     ready_->setVisible(open->canPlunder());
 }
 
@@ -99,6 +100,12 @@ bool SoldierTowerPanel::lives(const TowerObject& altar, int summon) const {
 void SoldierTowerPanel::closed() {
     isTaught_ = false;
     choose(0);
+}
+
+// Where the chosen ones are to stand, the buttons must not lie.
+void SoldierTowerPanel::clearRoad(int chosen) {
+    for (const int each : {1, 2, 3}) summons_[each - 1].button->stepBack(chosen > 0 && each != chosen);
+    plunder_->stepBack(chosen > 0);
 }
 
 // First whom to call, then where to.
@@ -135,6 +142,7 @@ std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
 
 // Here the tick does not ask for a second tap, as at towers, but for a place: one is marked on the road.
 void SoldierTowerPanel::choose(int summon) {
+    clearRoad(summon);
     battleUI_.soldierIndex = summon;
     range_->setVisible(summon > 0);
     const auto place = summon > 0 ? placeOnTheRoad() : std::nullopt;

@@ -32,6 +32,7 @@ class SoldierTowerPanel : public CommandRing {
     void onClickPlunderBtn();
     // 1 to 3, 0 for none.
     void choose(int summon);
+    void clearRoad(int chosen);
     void teach(int chosen);
     std::optional<Vec2> placeOnTheRoad() const;
     bool lives(const TowerObject& altar, int summon) const;
