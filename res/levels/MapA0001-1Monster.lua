@@ -24,25 +24,25 @@ monster.objects = {
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2100, resourceId = "100401", pathId = 51, deadGold = 12},
         ["sub_round:2"] = {num = 3, delayTime = 700, intervalTime = 2100, resourceId = "100401", pathId = 61, deadGold = 12},
         ["sub_round:3"] = {num = 2, delayTime = 1400, intervalTime = 2100, resourceId = "100401", pathId = 1, deadGold = 12},
-        ["sub_round:4"] = {num = 4, delayTime = 13000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 18}
+        ["sub_round:4"] = {num = 4, delayTime = 13000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 19}
     },
     ["round:4"] = {
         delayTime = 44000, award = 25, total = 3,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2000, resourceId = "100106", pathId = 51, deadGold = 8},
         ["sub_round:2"] = {num = 5, delayTime = 1000, intervalTime = 2000, resourceId = "100106", pathId = 61, deadGold = 8},
-        ["sub_round:3"] = {num = 5, delayTime = 10000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 18}
+        ["sub_round:3"] = {num = 5, delayTime = 10000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 19}
     },
     ["round:5"] = {
         delayTime = 48000, award = 45, total = 4,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 51, deadGold = 12},
         ["sub_round:2"] = {num = 6, delayTime = 1000, intervalTime = 2000, resourceId = "100401", pathId = 61, deadGold = 12},
-        ["sub_round:3"] = {num = 6, delayTime = 12000, intervalTime = 2200, resourceId = "100402", pathId = 1, deadGold = 18},
+        ["sub_round:3"] = {num = 6, delayTime = 12000, intervalTime = 2200, resourceId = "100402", pathId = 1, deadGold = 19},
         ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 900, resourceId = "100106", pathId = 61, deadGold = 8}
     },
     -- Everybody
     ["round:6"] = {
         delayTime = 50000, award = 45, total = 4,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 18},
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 19},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2600, resourceId = "100401", pathId = 51, deadGold = 12},
         ["sub_round:3"] = {num = 6, delayTime = 5300, intervalTime = 2600, resourceId = "100401", pathId = 61, deadGold = 12},
         ["sub_round:4"] = {num = 6, delayTime = 18000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 8}

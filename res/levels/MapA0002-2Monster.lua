@@ -20,21 +20,21 @@ monster.objects = {
     },
     -- Nobody in the sky
     ["round:3"] = {
-        delayTime = 46000, award = 40, total = 3,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100402", pathId = 1, deadGold = 16},
-        ["sub_round:2"] = {num = 6, delayTime = 1500, intervalTime = 3000, resourceId = "100402", pathId = 2, deadGold = 16},
+        delayTime = 46000, award = 45, total = 3,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100402", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 6, delayTime = 1500, intervalTime = 3000, resourceId = "100402", pathId = 2, deadGold = 17},
         ["sub_round:3"] = {num = 10, delayTime = 14000, intervalTime = 1000, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     -- Footriders below, socks above
     ["round:4"] = {
         delayTime = 48000, award = 55, total = 2,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 1, deadGold = 29},
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 1, deadGold = 31},
         ["sub_round:2"] = {num = 12, delayTime = 5000, intervalTime = 1400, resourceId = "100301", pathId = 52, deadGold = 10}
     },
     ["round:5"] = {
         delayTime = 48000, award = 50, total = 3,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2600, resourceId = "100201", pathId = 51, deadGold = 14},
-        ["sub_round:2"] = {num = 8, delayTime = 4000, intervalTime = 2400, resourceId = "100402", pathId = 2, deadGold = 16},
+        ["sub_round:2"] = {num = 8, delayTime = 4000, intervalTime = 2400, resourceId = "100402", pathId = 2, deadGold = 17},
         ["sub_round:3"] = {num = 12, delayTime = 14000, intervalTime = 1000, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     -- Washing day: the sky is full of socks
@@ -46,15 +46,15 @@ monster.objects = {
     },
     -- And nobody flies at all
     ["round:7"] = {
-        delayTime = 54000, award = 80, total = 3,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3200, resourceId = "100206", pathId = 1, deadGold = 29},
-        ["sub_round:2"] = {num = 7, delayTime = 1600, intervalTime = 3200, resourceId = "100206", pathId = 2, deadGold = 29},
-        ["sub_round:3"] = {num = 9, delayTime = 8000, intervalTime = 2500, resourceId = "100402", pathId = 51, deadGold = 16}
+        delayTime = 54000, award = 90, total = 3,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3200, resourceId = "100206", pathId = 1, deadGold = 31},
+        ["sub_round:2"] = {num = 7, delayTime = 1600, intervalTime = 3200, resourceId = "100206", pathId = 2, deadGold = 31},
+        ["sub_round:3"] = {num = 9, delayTime = 8000, intervalTime = 2500, resourceId = "100402", pathId = 51, deadGold = 17}
     },
     -- Everybody, the flock last, when all gold lies on the ground
     ["round:8"] = {
-        delayTime = 54000, award = 120, total = 5,
-        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 1, deadGold = 29},
+        delayTime = 54000, award = 125, total = 5,
+        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 1, deadGold = 31},
         ["sub_round:2"] = {num = 7, delayTime = 4000, intervalTime = 2500, resourceId = "100201", pathId = 51, deadGold = 14},
         ["sub_round:3"] = {num = 14, delayTime = 8000, intervalTime = 1500, resourceId = "100401", pathId = 2, deadGold = 10},
         ["sub_round:4"] = {num = 12, delayTime = 24000, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 10},

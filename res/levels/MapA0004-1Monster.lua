@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {400, 600, 910, 1360}, heroAddExp = 2, addMonsterHp = {124, 140},
+    heroUpLevelLimit = {400, 600, 910, 1360}, heroAddExp = 2, addMonsterHp = {130, 146},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -18,17 +18,17 @@ monster.objects = {
     },
     -- Rays go straight over the water, while Potlids walk all round it
     ["round:2"] = {
-        delayTime = 46000, award = 20, total = 3,
+        delayTime = 46000, award = 25, total = 3,
         ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 13},
-        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 13}
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 14},
+        ["sub_round:3"] = {num = 3, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 14}
     },
     -- Ranks of three
     ["round:3"] = {
         delayTime = 50000, award = 45, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 24},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5500, resourceId = "100206", pathId = 3, deadGold = 24},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5500, resourceId = "100206", pathId = 3, deadGold = 25},
         ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:5"] = {num = 3, delayTime = 18300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:6"] = {num = 3, delayTime = 18600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8}
@@ -67,19 +67,19 @@ monster.objects = {
     },
     -- Mounts above, moles below
     ["round:8"] = {
-        delayTime = 59000, award = 180, total = 5,
+        delayTime = 59000, award = 185, total = 5,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 20},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 59},
-        ["sub_round:4"] = {num = 17, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:5"] = {num = 17, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
+        ["sub_round:4"] = {num = 17, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:5"] = {num = 17, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 25}
     },
     -- A parade with luggage
     ["round:9"] = {
         delayTime = 72000, award = 250, total = 9,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 24},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 24},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 25},
         ["sub_round:4"] = {num = 1, delayTime = 20000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
         ["sub_round:5"] = {num = 2, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:6"] = {num = 2, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
@@ -89,7 +89,7 @@ monster.objects = {
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 330, total = 10,
+        delayTime = 60000, award = 335, total = 10,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 59},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
@@ -98,8 +98,8 @@ monster.objects = {
         ["sub_round:6"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:7"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:8"] = {num = 2, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:9"] = {num = 19, delayTime = 4000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:10"] = {num = 19, delayTime = 5000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 24}
+        ["sub_round:9"] = {num = 19, delayTime = 4000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:10"] = {num = 19, delayTime = 5000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 25}
     }
 }
 

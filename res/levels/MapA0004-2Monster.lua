@@ -33,15 +33,15 @@ monster.objects = {
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2400, resourceId = "100106", pathId = 1, deadGold = 6},
         ["sub_round:2"] = {num = 8, delayTime = 300, intervalTime = 2400, resourceId = "100106", pathId = 2, deadGold = 6},
         ["sub_round:3"] = {num = 8, delayTime = 600, intervalTime = 2400, resourceId = "100106", pathId = 3, deadGold = 6},
-        ["sub_round:4"] = {num = 3, delayTime = 22000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:5"] = {num = 3, delayTime = 22300, intervalTime = 3000, resourceId = "100206", pathId = 3, deadGold = 24}
+        ["sub_round:4"] = {num = 3, delayTime = 22000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:5"] = {num = 3, delayTime = 22300, intervalTime = 3000, resourceId = "100206", pathId = 3, deadGold = 25}
     },
     -- Pots, and something below them
     ["round:4"] = {
-        delayTime = 52000, award = 45, total = 5,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 13},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 13},
-        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 13},
+        delayTime = 52000, award = 50, total = 5,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 14},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 14},
+        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 4000, resourceId = "100402", pathId = 3, deadGold = 14},
         ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 20},
         ["sub_round:5"] = {num = 3, delayTime = 10300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 20}
     },
@@ -69,9 +69,9 @@ monster.objects = {
     -- Ranks
     ["round:7"] = {
         delayTime = 58000, award = 120, total = 8,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 24},
-        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 24},
-        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 24},
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 25},
         ["sub_round:4"] = {num = 5, delayTime = 8000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:5"] = {num = 5, delayTime = 8300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 20},
         ["sub_round:6"] = {num = 3, delayTime = 28000, intervalTime = 3000, resourceId = "100409", pathId = 50, deadGold = 18},

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {280, 420, 640, 950}, heroAddExp = 2, addMonsterHp = {108, 130},
+    heroUpLevelLimit = {290, 430, 640, 960}, heroAddExp = 2, addMonsterHp = {98, 117},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -53,19 +53,19 @@ monster.objects = {
         delayTime = 54000, award = 60, total = 7,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:3"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 21},
-        ["sub_round:5"] = {num = 2, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 21},
+        ["sub_round:3"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:4"] = {num = 2, delayTime = 10300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 22},
+        ["sub_round:5"] = {num = 2, delayTime = 10600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 22},
         ["sub_round:6"] = {num = 4, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
         ["sub_round:7"] = {num = 4, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {
-        delayTime = 54000, award = 25, total = 6,
+        delayTime = 54000, award = 30, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:3"] = {num = 2, delayTime = 8300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:2"] = {num = 3, delayTime = 8000, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:3"] = {num = 3, delayTime = 8300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:4"] = {num = 3, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
         ["sub_round:5"] = {num = 3, delayTime = 14000, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 12},
         ["sub_round:6"] = {num = 3, delayTime = 15600, intervalTime = 3200, resourceId = "100402", pathId = 4, deadGold = 12}
     },
@@ -79,34 +79,34 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
         ["sub_round:6"] = {num = 6, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
         ["sub_round:7"] = {num = 6, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
-        ["sub_round:8"] = {num = 4, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:9"] = {num = 4, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:8"] = {num = 4, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:9"] = {num = 4, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22}
     },
     -- Luggage on the sunny side
     ["round:9"] = {
-        delayTime = 64000, award = 195, total = 8,
+        delayTime = 64000, award = 200, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
-        ["sub_round:4"] = {num = 1, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
-        ["sub_round:5"] = {num = 1, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
+        ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
+        ["sub_round:5"] = {num = 2, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
         ["sub_round:6"] = {num = 2, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16},
         ["sub_round:7"] = {num = 20, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
         ["sub_round:8"] = {num = 20, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- The nineteenth attempt: the whole squadron takes a run-up
     ["round:10"] = {
-        delayTime = 60000, award = 210, total = 10,
+        delayTime = 60000, award = 215, total = 10,
         ["sub_round:1"] = {num = 13, delayTime = 14000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
         ["sub_round:2"] = {num = 13, delayTime = 14900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27},
         ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:4"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
         ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:6"] = {num = 2, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:7"] = {num = 2, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:8"] = {num = 2, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:9"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:10"] = {num = 9, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:6"] = {num = 3, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:7"] = {num = 3, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:8"] = {num = 3, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:9"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:10"] = {num = 9, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22}
     }
 }
 

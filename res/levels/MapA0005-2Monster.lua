@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {150, 230, 340, 520}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {150, 220, 330, 490}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- Nobody is quick today
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 1,
@@ -28,17 +28,17 @@ monster.objects = {
     -- Ranks
     ["round:4"] = {
         delayTime = 54000, award = 30, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 21},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 22},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 22}
     },
     -- Both sides
     ["round:5"] = {
-        delayTime = 54000, award = 50, total = 4,
+        delayTime = 54000, award = 45, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 12},
-        ["sub_round:4"] = {num = 5, delayTime = 6300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 12}
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:3"] = {num = 4, delayTime = 6000, intervalTime = 5000, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:4"] = {num = 4, delayTime = 6300, intervalTime = 5000, resourceId = "100402", pathId = 4, deadGold = 12}
     },
     -- Luggage
     ["round:6"] = {
@@ -51,19 +51,19 @@ monster.objects = {
     ["round:7"] = {
         delayTime = 58000, award = 70, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 53},
-        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 21},
-        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 8000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:3"] = {num = 4, delayTime = 8300, intervalTime = 8000, resourceId = "100206", pathId = 4, deadGold = 22},
+        ["sub_round:4"] = {num = 4, delayTime = 8600, intervalTime = 8000, resourceId = "100206", pathId = 6, deadGold = 22}
     },
     -- All who have time
     ["round:8"] = {
-        delayTime = 64000, award = 110, total = 6,
+        delayTime = 64000, award = 105, total = 6,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 7000, resourceId = "100302", pathId = 2, deadGold = 27},
         ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 4, deadGold = 27},
         ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 7000, resourceId = "100302", pathId = 6, deadGold = 27},
         ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 7000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:5"] = {num = 5, delayTime = 6300, intervalTime = 7000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:6"] = {num = 4, delayTime = 12000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 38}
+        ["sub_round:6"] = {num = 3, delayTime = 12000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 38}
     }
 }
 

@@ -49,23 +49,23 @@ monster.objects = {
     },
     -- Above on one side, below on the other
     ["round:5"] = {
-        delayTime = 50000, award = 105, total = 6,
+        delayTime = 50000, award = 110, total = 6,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4600, resourceId = "100102", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 4600, resourceId = "100102", pathId = 3, deadGold = 18},
         ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 4600, resourceId = "100102", pathId = 5, deadGold = 18},
-        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 21},
-        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4000, resourceId = "100206", pathId = 4, deadGold = 21},
-        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4000, resourceId = "100206", pathId = 6, deadGold = 21}
+        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4000, resourceId = "100206", pathId = 4, deadGold = 22},
+        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4000, resourceId = "100206", pathId = 6, deadGold = 22}
     },
     -- They change sides
     ["round:6"] = {
-        delayTime = 52000, award = 135, total = 6,
+        delayTime = 52000, award = 140, total = 6,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 3800, resourceId = "100202", pathId = 2, deadGold = 17},
         ["sub_round:2"] = {num = 8, delayTime = 300, intervalTime = 3800, resourceId = "100202", pathId = 4, deadGold = 17},
         ["sub_round:3"] = {num = 8, delayTime = 600, intervalTime = 3800, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 3200, resourceId = "100206", pathId = 1, deadGold = 21},
-        ["sub_round:5"] = {num = 8, delayTime = 4300, intervalTime = 3200, resourceId = "100206", pathId = 3, deadGold = 21},
-        ["sub_round:6"] = {num = 8, delayTime = 4600, intervalTime = 3200, resourceId = "100206", pathId = 5, deadGold = 21}
+        ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 3200, resourceId = "100206", pathId = 1, deadGold = 22},
+        ["sub_round:5"] = {num = 8, delayTime = 4300, intervalTime = 3200, resourceId = "100206", pathId = 3, deadGold = 22},
+        ["sub_round:6"] = {num = 8, delayTime = 4600, intervalTime = 3200, resourceId = "100206", pathId = 5, deadGold = 22}
     },
     -- Mounts and lances
     ["round:7"] = {

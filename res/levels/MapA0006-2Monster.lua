@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {240, 360, 540, 800}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {230, 350, 520, 780}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- Well spaced: nobody holds them up
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -28,10 +28,10 @@ monster.objects = {
     },
     -- Ranks
     ["round:3"] = {
-        delayTime = 48000, award = 40, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100206", pathId = 1, deadGold = 19},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 8000, resourceId = "100206", pathId = 3, deadGold = 19},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 8000, resourceId = "100206", pathId = 5, deadGold = 19},
+        delayTime = 48000, award = 50, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100206", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 6000, resourceId = "100206", pathId = 3, deadGold = 20},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 6000, resourceId = "100206", pathId = 5, deadGold = 20},
         ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100401", pathId = 2, deadGold = 7},
         ["sub_round:5"] = {num = 4, delayTime = 8300, intervalTime = 5000, resourceId = "100401", pathId = 4, deadGold = 7},
         ["sub_round:6"] = {num = 4, delayTime = 8600, intervalTime = 5000, resourceId = "100401", pathId = 6, deadGold = 7}
@@ -66,17 +66,17 @@ monster.objects = {
         delayTime = 56000, award = 120, total = 5,
         ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 3600, resourceId = "100403", pathId = 2, deadGold = 22},
         ["sub_round:2"] = {num = 9, delayTime = 300, intervalTime = 3600, resourceId = "100403", pathId = 6, deadGold = 22},
-        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 19},
-        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 19},
-        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100206", pathId = 5, deadGold = 19}
+        ["sub_round:3"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 7, delayTime = 6300, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 20},
+        ["sub_round:5"] = {num = 7, delayTime = 6600, intervalTime = 4000, resourceId = "100206", pathId = 5, deadGold = 20}
     },
     -- Five that shut
     ["round:8"] = {
-        delayTime = 64000, award = 170, total = 7,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 66},
-        ["sub_round:2"] = {num = 8, delayTime = 4000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 19},
-        ["sub_round:3"] = {num = 8, delayTime = 4300, intervalTime = 4500, resourceId = "100206", pathId = 4, deadGold = 19},
-        ["sub_round:4"] = {num = 8, delayTime = 4600, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 19},
+        delayTime = 64000, award = 150, total = 7,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:2"] = {num = 7, delayTime = 4000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 20},
+        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100206", pathId = 4, deadGold = 20},
+        ["sub_round:4"] = {num = 6, delayTime = 4600, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 20},
         ["sub_round:5"] = {num = 13, delayTime = 14000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 7},
         ["sub_round:6"] = {num = 13, delayTime = 14300, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 7},
         ["sub_round:7"] = {num = 13, delayTime = 14600, intervalTime = 2400, resourceId = "100401", pathId = 5, deadGold = 7}

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {160, 250, 370, 550, 830}, heroAddExp = 2, addMonsterHp = {112, 124},
+    heroUpLevelLimit = {170, 250, 380, 570, 850}, heroAddExp = 2, addMonsterHp = {103, 116},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -26,16 +26,16 @@ monster.objects = {
     -- The snowball comes alone, but for a few who cross over to the north
     ["round:3"] = {
         delayTime = 42000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6900, resourceId = "100402", pathId = 2, deadGold = 9},
-        ["sub_round:2"] = {num = 3, delayTime = 4300, intervalTime = 6900, resourceId = "100402", pathId = 33, deadGold = 9},
-        ["sub_round:3"] = {num = 2, delayTime = 6600, intervalTime = 6900, resourceId = "100402", pathId = 34, deadGold = 9}
+        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6900, resourceId = "100402", pathId = 2, deadGold = 10},
+        ["sub_round:2"] = {num = 3, delayTime = 4300, intervalTime = 6900, resourceId = "100402", pathId = 33, deadGold = 10},
+        ["sub_round:3"] = {num = 2, delayTime = 6600, intervalTime = 6900, resourceId = "100402", pathId = 34, deadGold = 10}
     },
     -- Both shores for the first time
     ["round:4"] = {
         delayTime = 50000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 17},
-        ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 17},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 15600, resourceId = "100206", pathId = 2, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 15600, resourceId = "100206", pathId = 33, deadGold = 18},
+        ["sub_round:3"] = {num = 2, delayTime = 10400, intervalTime = 15600, resourceId = "100206", pathId = 34, deadGold = 18},
         ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 12700, intervalTime = 8000, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:6"] = {num = 2, delayTime = 15300, intervalTime = 8000, resourceId = "100413", pathId = 32, deadGold = 12}
@@ -48,16 +48,16 @@ monster.objects = {
         ["sub_round:3"] = {num = 5, delayTime = 9800, intervalTime = 3600, resourceId = "100401", pathId = 32, deadGold = 6}
     },
     ["round:6"] = {
-        delayTime = 44000, award = 20, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 13},
+        delayTime = 44000, award = 25, total = 5,
+        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 13},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6000, resourceId = "100409", pathId = 31, deadGold = 13},
-        ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13},
+        ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 13},
         ["sub_round:4"] = {num = 6, delayTime = 6000, intervalTime = 2700, resourceId = "100401", pathId = 2, deadGold = 6},
         ["sub_round:5"] = {num = 6, delayTime = 7350, intervalTime = 2700, resourceId = "100401", pathId = 34, deadGold = 6}
     },
     ["round:7"] = {
         delayTime = 56000, award = 40, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 22000, resourceId = "100407", pathId = 1, deadGold = 59},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 22000, resourceId = "100407", pathId = 1, deadGold = 62},
         ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 24000, resourceId = "100411", pathId = 1, deadGold = 43},
         ["sub_round:3"] = {num = 5, delayTime = 14000, intervalTime = 4000, resourceId = "100106", pathId = 2, deadGold = 4},
         ["sub_round:4"] = {num = 4, delayTime = 15300, intervalTime = 4000, resourceId = "100106", pathId = 33, deadGold = 4},
@@ -76,12 +76,12 @@ monster.objects = {
         ["sub_round:8"] = {num = 8, delayTime = 16900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 30, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
+        delayTime = 56000, award = 40, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
         ["sub_round:2"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100202", pathId = 1, deadGold = 14},
         ["sub_round:3"] = {num = 2, delayTime = 10300, intervalTime = 13000, resourceId = "100202", pathId = 31, deadGold = 14},
         ["sub_round:4"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14},
-        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62}
     },
     ["round:10"] = {
         delayTime = 56000, award = 130, total = 5,
@@ -93,15 +93,15 @@ monster.objects = {
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 125, total = 8,
-        ["sub_round:1"] = {num = 1, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
-        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 59},
-        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 17},
+        delayTime = 60000, award = 135, total = 8,
+        ["sub_round:1"] = {num = 2, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
+        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 62},
+        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 18},
         ["sub_round:4"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100411", pathId = 2, deadGold = 43},
         ["sub_round:5"] = {num = 12, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
         ["sub_round:6"] = {num = 12, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 31, deadGold = 22},
-        ["sub_round:7"] = {num = 3, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 13},
-        ["sub_round:8"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 59}
+        ["sub_round:7"] = {num = 5, delayTime = 26000, intervalTime = 3000, resourceId = "100409", pathId = 2, deadGold = 13},
+        ["sub_round:8"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62}
     }
 }
 

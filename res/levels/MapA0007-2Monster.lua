@@ -15,7 +15,7 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 46000, award = 10, total = 2,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 17},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 16000, resourceId = "100409", pathId = 2, deadGold = 13}
     },
     ["round:3"] = {
@@ -32,14 +32,14 @@ monster.objects = {
     },
     ["round:5"] = {
         delayTime = 54000, award = 15, total = 2,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 59},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 62},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100203", pathId = 2, deadGold = 45}
     },
     -- And now the other way round
     ["round:6"] = {
-        delayTime = 50000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 13000, resourceId = "100206", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 2, delayTime = 6500, intervalTime = 13000, resourceId = "100206", pathId = 33, deadGold = 17},
+        delayTime = 50000, award = 25, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 13000, resourceId = "100206", pathId = 2, deadGold = 18},
+        ["sub_round:2"] = {num = 2, delayTime = 6500, intervalTime = 13000, resourceId = "100206", pathId = 33, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 10000, resourceId = "100409", pathId = 1, deadGold = 13},
         ["sub_round:4"] = {num = 2, delayTime = 11000, intervalTime = 10000, resourceId = "100409", pathId = 31, deadGold = 13}
     },

@@ -55,8 +55,8 @@ monster.objects = {
     },
     ["round:8"] = {
         delayTime = 56000, award = 40, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100407", pathId = 1, deadGold = 53},
-        ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100407", pathId = 31, deadGold = 53},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100407", pathId = 1, deadGold = 55},
+        ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100407", pathId = 31, deadGold = 55},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 17300, resourceId = "100409", pathId = 1, deadGold = 12},
         ["sub_round:4"] = {num = 2, delayTime = 14700, intervalTime = 17300, resourceId = "100409", pathId = 31, deadGold = 12}
     },

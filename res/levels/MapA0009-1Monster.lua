@@ -8,10 +8,10 @@ monster.objects = {
     heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {136, 148},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 14},
-        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 10400, resourceId = "100206", pathId = 2, deadGold = 14},
-        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 10400, resourceId = "100206", pathId = 31, deadGold = 14},
-        ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 14}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 10400, resourceId = "100206", pathId = 2, deadGold = 15},
+        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 10400, resourceId = "100206", pathId = 31, deadGold = 15},
+        ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 15}
     },
     ["round:2"] = {
         delayTime = 55000, award = 20, total = 4,
@@ -32,9 +32,9 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 5900, intervalTime = 5100, resourceId = "100402", pathId = 32, deadGold = 8}
     },
     ["round:5"] = {
-        delayTime = 60000, award = 45, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 21300, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:2"] = {num = 2, delayTime = 10700, intervalTime = 21300, resourceId = "100407", pathId = 2, deadGold = 48},
+        delayTime = 60000, award = 50, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 21300, resourceId = "100407", pathId = 1, deadGold = 50},
+        ["sub_round:2"] = {num = 2, delayTime = 10700, intervalTime = 21300, resourceId = "100407", pathId = 2, deadGold = 50},
         ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 10400, resourceId = "100202", pathId = 1, deadGold = 11},
         ["sub_round:4"] = {num = 3, delayTime = 10600, intervalTime = 10400, resourceId = "100202", pathId = 2, deadGold = 11},
         ["sub_round:5"] = {num = 3, delayTime = 13200, intervalTime = 10400, resourceId = "100202", pathId = 31, deadGold = 11},
@@ -75,8 +75,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:6"] = {num = 1, delayTime = 11300, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:7"] = {num = 1, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 48}
+        ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 50},
+        ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 50}
     },
     -- Two long ranks, and pie for everybody
     ["round:10"] = {
@@ -100,8 +100,8 @@ monster.objects = {
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:6"] = {num = 5, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 48},
-        ["sub_round:7"] = {num = 5, delayTime = 2100, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 48}
+        ["sub_round:6"] = {num = 5, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 50},
+        ["sub_round:7"] = {num = 5, delayTime = 2100, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 50}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {

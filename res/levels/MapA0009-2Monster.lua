@@ -9,10 +9,10 @@ monster.objects = {
     -- Few kinds, many of each
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 9300, resourceId = "100206", pathId = 1, deadGold = 14},
-        ["sub_round:2"] = {num = 3, delayTime = 2300, intervalTime = 9300, resourceId = "100206", pathId = 2, deadGold = 14},
-        ["sub_round:3"] = {num = 3, delayTime = 4700, intervalTime = 9300, resourceId = "100206", pathId = 31, deadGold = 14},
-        ["sub_round:4"] = {num = 3, delayTime = 7000, intervalTime = 9300, resourceId = "100206", pathId = 32, deadGold = 14}
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 9300, resourceId = "100206", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 3, delayTime = 2300, intervalTime = 9300, resourceId = "100206", pathId = 2, deadGold = 15},
+        ["sub_round:3"] = {num = 3, delayTime = 4700, intervalTime = 9300, resourceId = "100206", pathId = 31, deadGold = 15},
+        ["sub_round:4"] = {num = 3, delayTime = 7000, intervalTime = 9300, resourceId = "100206", pathId = 32, deadGold = 15}
     },
     ["round:2"] = {
         delayTime = 55000, award = 35, total = 4,
@@ -30,9 +30,9 @@ monster.objects = {
     },
     ["round:4"] = {
         delayTime = 58000, award = 50, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100407", pathId = 1, deadGold = 48},
-        ["sub_round:2"] = {num = 2, delayTime = 5300, intervalTime = 16000, resourceId = "100407", pathId = 2, deadGold = 48},
-        ["sub_round:3"] = {num = 2, delayTime = 10700, intervalTime = 16000, resourceId = "100407", pathId = 31, deadGold = 48}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100407", pathId = 1, deadGold = 50},
+        ["sub_round:2"] = {num = 2, delayTime = 5300, intervalTime = 16000, resourceId = "100407", pathId = 2, deadGold = 50},
+        ["sub_round:3"] = {num = 2, delayTime = 10700, intervalTime = 16000, resourceId = "100407", pathId = 31, deadGold = 50}
     },
     ["round:5"] = {
         delayTime = 56000, award = 55, total = 4,

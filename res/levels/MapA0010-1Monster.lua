@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {160, 250, 370, 550, 830, 1240}, heroAddExp = 2, addMonsterHp = {97, 112},
+    heroUpLevelLimit = {170, 250, 370, 560, 840, 1260}, heroAddExp = 2, addMonsterHp = {91, 101},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},
@@ -25,8 +25,8 @@ monster.objects = {
     -- Whoever reaches the eye from above has only steps to go
     ["round:3"] = {
         delayTime = 42000, award = 15, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100409", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 2, delayTime = 3100, intervalTime = 6200, resourceId = "100409", pathId = 2, deadGold = 9},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6200, resourceId = "100409", pathId = 1, deadGold = 9},
+        ["sub_round:2"] = {num = 3, delayTime = 3100, intervalTime = 6200, resourceId = "100409", pathId = 2, deadGold = 9},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:4"] = {num = 2, delayTime = 8600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 13}
     },
@@ -67,8 +67,8 @@ monster.objects = {
     },
     -- Shot down in the eye, their riders land at the foot of the portal
     ["round:8"] = {
-        delayTime = 55300, award = 70, total = 7,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 11900, resourceId = "100203", pathId = 1, deadGold = 33},
+        delayTime = 55300, award = 75, total = 7,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 11900, resourceId = "100203", pathId = 1, deadGold = 33},
         ["sub_round:2"] = {num = 1, delayTime = 5900, intervalTime = 11900, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 5100, intervalTime = 3200, resourceId = "100401", pathId = 2, deadGold = 4},
@@ -78,20 +78,20 @@ monster.objects = {
     },
     -- The shell in front, the fire behind it
     ["round:9"] = {
-        delayTime = 50000, award = 65, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 1, deadGold = 43},
-        ["sub_round:2"] = {num = 1, delayTime = 4800, intervalTime = 9500, resourceId = "100407", pathId = 2, deadGold = 43},
+        delayTime = 50000, award = 70, total = 6,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:2"] = {num = 1, delayTime = 4800, intervalTime = 9500, resourceId = "100407", pathId = 2, deadGold = 45},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 6000, resourceId = "100303", pathId = 2, deadGold = 23},
-        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 43},
-        ["sub_round:6"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 43}
+        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:6"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 45}
     },
     ["round:10"] = {
-        delayTime = 48000, award = 35, total = 4,
+        delayTime = 48000, award = 40, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4200, resourceId = "100412", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 4, delayTime = 2100, intervalTime = 4200, resourceId = "100412", pathId = 2, deadGold = 23},
-        ["sub_round:3"] = {num = 4, delayTime = 10000, intervalTime = 2800, resourceId = "100409", pathId = 31, deadGold = 9},
-        ["sub_round:4"] = {num = 3, delayTime = 11400, intervalTime = 2800, resourceId = "100409", pathId = 2, deadGold = 9}
+        ["sub_round:3"] = {num = 5, delayTime = 10000, intervalTime = 2800, resourceId = "100409", pathId = 31, deadGold = 9},
+        ["sub_round:4"] = {num = 4, delayTime = 11400, intervalTime = 2800, resourceId = "100409", pathId = 2, deadGold = 9}
     },
     ["round:11"] = {
         delayTime = 60000, award = 145, total = 4,
@@ -102,9 +102,9 @@ monster.objects = {
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
-        delayTime = 63000, award = 130, total = 14,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 43},
-        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 43},
+        delayTime = 63000, award = 135, total = 14,
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 45},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 5200, resourceId = "100412", pathId = 31, deadGold = 23},
         ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 5200, resourceId = "100303", pathId = 1, deadGold = 23},
@@ -115,8 +115,8 @@ monster.objects = {
         ["sub_round:10"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},
         ["sub_round:11"] = {num = 7, delayTime = 38200, intervalTime = 1100, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:12"] = {num = 6, delayTime = 38750, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:13"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 43},
-        ["sub_round:14"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 43}
+        ["sub_round:13"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:14"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 45}
     }
 }
 

@@ -5,20 +5,20 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {160, 240, 360, 540, 810, 1210}, heroAddExp = 2, addMonsterHp = {78, 86},
+    heroUpLevelLimit = {160, 240, 360, 540, 810, 1210}, heroAddExp = 2, addMonsterHp = {71, 78},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:2"] = {num = 2, delayTime = 2100, intervalTime = 6200, resourceId = "100206", pathId = 31, deadGold = 11},
-        ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 6200, resourceId = "100206", pathId = 41, deadGold = 11}
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6200, resourceId = "100206", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 2, delayTime = 2100, intervalTime = 6200, resourceId = "100206", pathId = 31, deadGold = 12},
+        ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 6200, resourceId = "100206", pathId = 41, deadGold = 12}
     },
     -- The other, and those who are faster
     ["round:2"] = {
         delayTime = 40000, award = 10, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7700, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:2"] = {num = 1, delayTime = 2600, intervalTime = 7700, resourceId = "100206", pathId = 32, deadGold = 11},
-        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7700, resourceId = "100206", pathId = 42, deadGold = 11},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7700, resourceId = "100206", pathId = 2, deadGold = 12},
+        ["sub_round:2"] = {num = 1, delayTime = 2600, intervalTime = 7700, resourceId = "100206", pathId = 32, deadGold = 12},
+        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7700, resourceId = "100206", pathId = 42, deadGold = 12},
         ["sub_round:4"] = {num = 4, delayTime = 8000, intervalTime = 1900, resourceId = "100106", pathId = 1, deadGold = 3},
         ["sub_round:5"] = {num = 3, delayTime = 8950, intervalTime = 1900, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:6"] = {num = 3, delayTime = 9300, intervalTime = 1900, resourceId = "100106", pathId = 41, deadGold = 3}
@@ -47,15 +47,15 @@ monster.objects = {
     -- Broodkettles let out spiders as they go
     ["round:6"] = {
         delayTime = 42000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12700, resourceId = "100204", pathId = 1, deadGold = 60},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 12700, resourceId = "100204", pathId = 1, deadGold = 62},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 4200, resourceId = "100413", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 1, delayTime = 5400, intervalTime = 4200, resourceId = "100413", pathId = 32, deadGold = 8}
     },
     -- At the crossing they turn, and both ways out get the wrong guests
     ["round:7"] = {
         delayTime = 46000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3500, resourceId = "100206", pathId = 3, deadGold = 11},
-        ["sub_round:2"] = {num = 4, delayTime = 1800, intervalTime = 3500, resourceId = "100206", pathId = 33, deadGold = 11},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3500, resourceId = "100206", pathId = 3, deadGold = 12},
+        ["sub_round:2"] = {num = 4, delayTime = 1800, intervalTime = 3500, resourceId = "100206", pathId = 33, deadGold = 12},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 5900, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:4"] = {num = 2, delayTime = 7000, intervalTime = 5900, resourceId = "100303", pathId = 34, deadGold = 21}
     },
@@ -79,11 +79,11 @@ monster.objects = {
     },
     ["round:10"] = {
         delayTime = 50000, award = 55, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100204", pathId = 4, deadGold = 60},
-        ["sub_round:2"] = {num = 1, delayTime = 7100, intervalTime = 14100, resourceId = "100204", pathId = 34, deadGold = 60},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100204", pathId = 4, deadGold = 62},
+        ["sub_round:2"] = {num = 1, delayTime = 7100, intervalTime = 14100, resourceId = "100204", pathId = 34, deadGold = 62},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 11300, resourceId = "100203", pathId = 1, deadGold = 29},
         ["sub_round:4"] = {num = 1, delayTime = 9700, intervalTime = 11300, resourceId = "100203", pathId = 31, deadGold = 29},
-        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
+        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 62}
     },
     ["round:11"] = {
         delayTime = 58000, award = 115, total = 7,
@@ -98,11 +98,11 @@ monster.objects = {
     -- Everybody, on all four ways
     ["round:12"] = {
         delayTime = 60000, award = 145, total = 13,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 60},
-        ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 60},
-        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 5900, resourceId = "100206", pathId = 31, deadGold = 11},
-        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 5900, resourceId = "100206", pathId = 41, deadGold = 11},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 62},
+        ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 62},
+        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 5900, resourceId = "100206", pathId = 1, deadGold = 12},
+        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 5900, resourceId = "100206", pathId = 31, deadGold = 12},
+        ["sub_round:5"] = {num = 2, delayTime = 8000, intervalTime = 5900, resourceId = "100206", pathId = 41, deadGold = 12},
         ["sub_round:6"] = {num = 2, delayTime = 6000, intervalTime = 6800, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:7"] = {num = 2, delayTime = 9400, intervalTime = 6800, resourceId = "100303", pathId = 34, deadGold = 21},
         ["sub_round:8"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 44},
@@ -110,7 +110,7 @@ monster.objects = {
         ["sub_round:10"] = {num = 9, delayTime = 15050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21},
         ["sub_round:11"] = {num = 2, delayTime = 30000, intervalTime = 2500, resourceId = "100409", pathId = 1, deadGold = 8},
         ["sub_round:12"] = {num = 2, delayTime = 31300, intervalTime = 2500, resourceId = "100409", pathId = 31, deadGold = 8},
-        ["sub_round:13"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 60}
+        ["sub_round:13"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 62}
     }
 }
 

@@ -50,12 +50,12 @@ monster.objects = {
     -- Heroes have grown. So do the guests
     ["round:6"] = {
         delayTime = 44000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 11},
-        ["sub_round:2"] = {num = 3, delayTime = 1700, intervalTime = 5200, resourceId = "100206", pathId = 31, deadGold = 11},
-        ["sub_round:3"] = {num = 3, delayTime = 3500, intervalTime = 5200, resourceId = "100206", pathId = 41, deadGold = 11},
-        ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 6000, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 6000, resourceId = "100206", pathId = 32, deadGold = 11},
-        ["sub_round:6"] = {num = 1, delayTime = 12000, intervalTime = 6000, resourceId = "100206", pathId = 42, deadGold = 11}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 3, delayTime = 1700, intervalTime = 5200, resourceId = "100206", pathId = 31, deadGold = 12},
+        ["sub_round:3"] = {num = 3, delayTime = 3500, intervalTime = 5200, resourceId = "100206", pathId = 41, deadGold = 12},
+        ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 6000, resourceId = "100206", pathId = 2, deadGold = 12},
+        ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 6000, resourceId = "100206", pathId = 32, deadGold = 12},
+        ["sub_round:6"] = {num = 1, delayTime = 12000, intervalTime = 6000, resourceId = "100206", pathId = 42, deadGold = 12}
     },
     ["round:7"] = {
         delayTime = 44000, award = 25, total = 6,
@@ -67,13 +67,13 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 5100, intervalTime = 4600, resourceId = "100413", pathId = 41, deadGold = 8}
     },
     ["round:8"] = {
-        delayTime = 46000, award = 30, total = 6,
+        delayTime = 46000, award = 35, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6500, resourceId = "100302", pathId = 1, deadGold = 14},
         ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 6500, resourceId = "100302", pathId = 31, deadGold = 14},
         ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 6500, resourceId = "100302", pathId = 41, deadGold = 14},
-        ["sub_round:4"] = {num = 3, delayTime = 3000, intervalTime = 5300, resourceId = "100206", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 3, delayTime = 4800, intervalTime = 5300, resourceId = "100206", pathId = 32, deadGold = 11},
-        ["sub_round:6"] = {num = 3, delayTime = 6500, intervalTime = 5300, resourceId = "100206", pathId = 42, deadGold = 11}
+        ["sub_round:4"] = {num = 3, delayTime = 3000, intervalTime = 5300, resourceId = "100206", pathId = 2, deadGold = 12},
+        ["sub_round:5"] = {num = 3, delayTime = 4800, intervalTime = 5300, resourceId = "100206", pathId = 32, deadGold = 12},
+        ["sub_round:6"] = {num = 3, delayTime = 6500, intervalTime = 5300, resourceId = "100206", pathId = 42, deadGold = 12}
     },
     ["round:9"] = {
         delayTime = 46000, award = 30, total = 6,
@@ -95,8 +95,8 @@ monster.objects = {
     },
     ["round:11"] = {
         delayTime = 50000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14200, resourceId = "100204", pathId = 2, deadGold = 60},
-        ["sub_round:2"] = {num = 1, delayTime = 4700, intervalTime = 14200, resourceId = "100204", pathId = 32, deadGold = 60},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14200, resourceId = "100204", pathId = 2, deadGold = 62},
+        ["sub_round:2"] = {num = 1, delayTime = 4700, intervalTime = 14200, resourceId = "100204", pathId = 32, deadGold = 62},
         ["sub_round:3"] = {num = 2, delayTime = 3000, intervalTime = 13300, resourceId = "100302", pathId = 1, deadGold = 14},
         ["sub_round:4"] = {num = 1, delayTime = 7400, intervalTime = 13300, resourceId = "100302", pathId = 31, deadGold = 14}
     },
@@ -105,10 +105,10 @@ monster.objects = {
         delayTime = 60000, award = 20, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7400, resourceId = "100101", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 1, delayTime = 4900, intervalTime = 7400, resourceId = "100101", pathId = 41, deadGold = 20},
-        ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 14100, resourceId = "100204", pathId = 2, deadGold = 60},
-        ["sub_round:4"] = {num = 1, delayTime = 19100, intervalTime = 14100, resourceId = "100206", pathId = 32, deadGold = 11},
+        ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 14100, resourceId = "100204", pathId = 2, deadGold = 62},
+        ["sub_round:4"] = {num = 1, delayTime = 19100, intervalTime = 14100, resourceId = "100206", pathId = 32, deadGold = 12},
         ["sub_round:5"] = {num = 1, delayTime = 14000, intervalTime = 10600, resourceId = "100403", pathId = 1, deadGold = 13},
-        ["sub_round:6"] = {num = 1, delayTime = 21100, intervalTime = 10600, resourceId = "100206", pathId = 41, deadGold = 11}
+        ["sub_round:6"] = {num = 1, delayTime = 21100, intervalTime = 10600, resourceId = "100206", pathId = 41, deadGold = 12}
     }
 }
 

@@ -25,9 +25,9 @@ monster.objects = {
     ["round:3"] = {
         delayTime = 48000, award = 10, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 14100, resourceId = "100103", pathId = 3, deadGold = 39},
-        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 8500, resourceId = "100206", pathId = 1, deadGold = 10},
-        ["sub_round:3"] = {num = 1, delayTime = 8800, intervalTime = 8500, resourceId = "100206", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 1, delayTime = 11700, intervalTime = 8500, resourceId = "100206", pathId = 41, deadGold = 10}
+        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 8500, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:3"] = {num = 1, delayTime = 8800, intervalTime = 8500, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:4"] = {num = 1, delayTime = 11700, intervalTime = 8500, resourceId = "100206", pathId = 41, deadGold = 11}
     },
     ["round:4"] = {
         delayTime = 42000, award = 10, total = 4,
@@ -38,8 +38,8 @@ monster.objects = {
     },
     ["round:5"] = {
         delayTime = 46000, award = 25, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 17000, resourceId = "100204", pathId = 2, deadGold = 54},
-        ["sub_round:2"] = {num = 1, delayTime = 8500, intervalTime = 17000, resourceId = "100204", pathId = 32, deadGold = 54},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 17000, resourceId = "100204", pathId = 2, deadGold = 56},
+        ["sub_round:2"] = {num = 1, delayTime = 8500, intervalTime = 17000, resourceId = "100204", pathId = 32, deadGold = 56},
         ["sub_round:3"] = {num = 2, delayTime = 5000, intervalTime = 6800, resourceId = "100303", pathId = 1, deadGold = 18},
         ["sub_round:4"] = {num = 1, delayTime = 8400, intervalTime = 6800, resourceId = "100303", pathId = 31, deadGold = 18}
     },
@@ -54,8 +54,8 @@ monster.objects = {
     ["round:7"] = {
         delayTime = 48000, award = 15, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 5700, resourceId = "100203", pathId = 3, deadGold = 26},
-        ["sub_round:2"] = {num = 1, delayTime = 3000, intervalTime = 10200, resourceId = "100407", pathId = 2, deadGold = 35},
-        ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 35}
+        ["sub_round:2"] = {num = 1, delayTime = 3000, intervalTime = 10200, resourceId = "100407", pathId = 2, deadGold = 36},
+        ["sub_round:3"] = {num = 1, delayTime = 8100, intervalTime = 10200, resourceId = "100407", pathId = 32, deadGold = 36}
     },
     ["round:8"] = {
         delayTime = 51300, award = 65, total = 9,
@@ -74,8 +74,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7200, resourceId = "100412", pathId = 1, deadGold = 19},
         ["sub_round:2"] = {num = 1, delayTime = 2400, intervalTime = 7200, resourceId = "100412", pathId = 31, deadGold = 19},
         ["sub_round:3"] = {num = 2, delayTime = 4800, intervalTime = 7200, resourceId = "100412", pathId = 41, deadGold = 19},
-        ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 14300, resourceId = "100204", pathId = 2, deadGold = 54},
-        ["sub_round:5"] = {num = 1, delayTime = 13200, intervalTime = 14300, resourceId = "100204", pathId = 32, deadGold = 54}
+        ["sub_round:4"] = {num = 1, delayTime = 6000, intervalTime = 14300, resourceId = "100204", pathId = 2, deadGold = 56},
+        ["sub_round:5"] = {num = 1, delayTime = 13200, intervalTime = 14300, resourceId = "100204", pathId = 32, deadGold = 56}
     },
     ["round:10"] = {
         delayTime = 50000, award = 20, total = 3,
@@ -89,7 +89,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 8900, resourceId = "100411", pathId = 31, deadGold = 25},
         ["sub_round:3"] = {num = 4, delayTime = 6000, intervalTime = 4500, resourceId = "100303", pathId = 2, deadGold = 18},
         ["sub_round:4"] = {num = 3, delayTime = 8200, intervalTime = 4500, resourceId = "100303", pathId = 32, deadGold = 18},
-        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 54}
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 56}
     },
     ["round:12"] = {
         delayTime = 64000, award = 130, total = 7,
@@ -111,8 +111,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 22000, intervalTime = 7400, resourceId = "100103", pathId = 3, deadGold = 39},
         ["sub_round:6"] = {num = 3, delayTime = 30000, intervalTime = 5000, resourceId = "100303", pathId = 2, deadGold = 18},
         ["sub_round:7"] = {num = 3, delayTime = 32500, intervalTime = 5000, resourceId = "100303", pathId = 32, deadGold = 18},
-        ["sub_round:8"] = {num = 1, delayTime = 42000, intervalTime = 12400, resourceId = "100204", pathId = 1, deadGold = 54},
-        ["sub_round:9"] = {num = 1, delayTime = 48200, intervalTime = 12400, resourceId = "100204", pathId = 31, deadGold = 54}
+        ["sub_round:8"] = {num = 1, delayTime = 42000, intervalTime = 12400, resourceId = "100204", pathId = 1, deadGold = 56},
+        ["sub_round:9"] = {num = 1, delayTime = 48200, intervalTime = 12400, resourceId = "100204", pathId = 31, deadGold = 56}
     }
 }
 

@@ -21,9 +21,9 @@ monster.objects = {
     },
     ["round:3"] = {
         delayTime = 50000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7600, resourceId = "100206", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 2, delayTime = 2500, intervalTime = 7600, resourceId = "100206", pathId = 31, deadGold = 10},
-        ["sub_round:3"] = {num = 2, delayTime = 5100, intervalTime = 7600, resourceId = "100206", pathId = 41, deadGold = 10}
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7600, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:2"] = {num = 2, delayTime = 2500, intervalTime = 7600, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:3"] = {num = 2, delayTime = 5100, intervalTime = 7600, resourceId = "100206", pathId = 41, deadGold = 11}
     },
     ["round:4"] = {
         delayTime = 50000, award = 10, total = 3,
@@ -51,9 +51,9 @@ monster.objects = {
     ["round:7"] = {
         delayTime = 56000, award = 10, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100103", pathId = 3, deadGold = 39},
-        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 7300, resourceId = "100206", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 7300, resourceId = "100206", pathId = 32, deadGold = 10},
-        ["sub_round:4"] = {num = 1, delayTime = 6900, intervalTime = 7300, resourceId = "100206", pathId = 42, deadGold = 10}
+        ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 7300, resourceId = "100206", pathId = 2, deadGold = 11},
+        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 7300, resourceId = "100206", pathId = 32, deadGold = 11},
+        ["sub_round:4"] = {num = 1, delayTime = 6900, intervalTime = 7300, resourceId = "100206", pathId = 42, deadGold = 11}
     },
     ["round:8"] = {
         delayTime = 56000, award = 5, total = 4,
@@ -64,7 +64,7 @@ monster.objects = {
     },
     ["round:9"] = {
         delayTime = 58000, award = 10, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11900, resourceId = "100407", pathId = 2, deadGold = 35},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 11900, resourceId = "100407", pathId = 2, deadGold = 36},
         ["sub_round:2"] = {num = 1, delayTime = 2000, intervalTime = 12100, resourceId = "100412", pathId = 1, deadGold = 19},
         ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 12100, resourceId = "100412", pathId = 31, deadGold = 19}
     },

@@ -24,9 +24,9 @@ monster.objects = {
     },
     ["round:3"] = {
         delayTime = 42000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 4, delayTime = 1600, intervalTime = 4800, resourceId = "100206", pathId = 31, deadGold = 10},
-        ["sub_round:3"] = {num = 4, delayTime = 3200, intervalTime = 4800, resourceId = "100206", pathId = 41, deadGold = 10},
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:2"] = {num = 4, delayTime = 1600, intervalTime = 4800, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:3"] = {num = 4, delayTime = 3200, intervalTime = 4800, resourceId = "100206", pathId = 41, deadGold = 11},
         ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 4300, resourceId = "100401", pathId = 2, deadGold = 4},
         ["sub_round:5"] = {num = 4, delayTime = 5400, intervalTime = 4300, resourceId = "100401", pathId = 32, deadGold = 4},
         ["sub_round:6"] = {num = 4, delayTime = 6900, intervalTime = 4300, resourceId = "100401", pathId = 42, deadGold = 4}
@@ -46,9 +46,9 @@ monster.objects = {
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 3000, resourceId = "100413", pathId = 2, deadGold = 7},
         ["sub_round:2"] = {num = 8, delayTime = 1000, intervalTime = 3000, resourceId = "100413", pathId = 32, deadGold = 7},
         ["sub_round:3"] = {num = 7, delayTime = 2000, intervalTime = 3000, resourceId = "100413", pathId = 42, deadGold = 7},
-        ["sub_round:4"] = {num = 5, delayTime = 3000, intervalTime = 4500, resourceId = "100206", pathId = 1, deadGold = 10},
-        ["sub_round:5"] = {num = 5, delayTime = 4500, intervalTime = 4500, resourceId = "100206", pathId = 31, deadGold = 10},
-        ["sub_round:6"] = {num = 4, delayTime = 6000, intervalTime = 4500, resourceId = "100206", pathId = 41, deadGold = 10}
+        ["sub_round:4"] = {num = 5, delayTime = 3000, intervalTime = 4500, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:5"] = {num = 5, delayTime = 4500, intervalTime = 4500, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:6"] = {num = 4, delayTime = 6000, intervalTime = 4500, resourceId = "100206", pathId = 41, deadGold = 11}
     },
     ["round:6"] = {
         delayTime = 46000, award = 55, total = 6,
@@ -68,13 +68,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 12000, intervalTime = 16000, resourceId = "100101", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
-        delayTime = 46000, award = 55, total = 6,
+        delayTime = 46000, award = 60, total = 6,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 7, delayTime = 1000, intervalTime = 3000, resourceId = "100409", pathId = 31, deadGold = 8},
         ["sub_round:3"] = {num = 6, delayTime = 2000, intervalTime = 3000, resourceId = "100409", pathId = 41, deadGold = 8},
-        ["sub_round:4"] = {num = 8, delayTime = 2000, intervalTime = 3300, resourceId = "100206", pathId = 2, deadGold = 10},
-        ["sub_round:5"] = {num = 7, delayTime = 3100, intervalTime = 3300, resourceId = "100206", pathId = 32, deadGold = 10},
-        ["sub_round:6"] = {num = 7, delayTime = 4200, intervalTime = 3300, resourceId = "100206", pathId = 42, deadGold = 10}
+        ["sub_round:4"] = {num = 8, delayTime = 2000, intervalTime = 3300, resourceId = "100206", pathId = 2, deadGold = 11},
+        ["sub_round:5"] = {num = 7, delayTime = 3100, intervalTime = 3300, resourceId = "100206", pathId = 32, deadGold = 11},
+        ["sub_round:6"] = {num = 7, delayTime = 4200, intervalTime = 3300, resourceId = "100206", pathId = 42, deadGold = 11}
     },
     ["round:9"] = {
         delayTime = 48000, award = 75, total = 6,
@@ -86,10 +86,10 @@ monster.objects = {
         ["sub_round:6"] = {num = 10, delayTime = 3400, intervalTime = 2100, resourceId = "100413", pathId = 41, deadGold = 7}
     },
     ["round:10"] = {
-        delayTime = 50000, award = 105, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7800, resourceId = "100407", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100407", pathId = 31, deadGold = 35},
-        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 7800, resourceId = "100407", pathId = 41, deadGold = 35},
+        delayTime = 50000, award = 110, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7800, resourceId = "100407", pathId = 1, deadGold = 36},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100407", pathId = 31, deadGold = 36},
+        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 7800, resourceId = "100407", pathId = 41, deadGold = 36},
         ["sub_round:4"] = {num = 7, delayTime = 2000, intervalTime = 4100, resourceId = "100303", pathId = 2, deadGold = 18},
         ["sub_round:5"] = {num = 7, delayTime = 3400, intervalTime = 4100, resourceId = "100303", pathId = 32, deadGold = 18},
         ["sub_round:6"] = {num = 6, delayTime = 4800, intervalTime = 4100, resourceId = "100303", pathId = 42, deadGold = 18}
@@ -105,16 +105,16 @@ monster.objects = {
         ["sub_round:7"] = {num = 13, delayTime = 6900, intervalTime = 1400, resourceId = "100106", pathId = 41, deadGold = 3}
     },
     ["round:12"] = {
-        delayTime = 60000, award = 215, total = 10,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 9200, resourceId = "100204", pathId = 1, deadGold = 54},
-        ["sub_round:2"] = {num = 3, delayTime = 3100, intervalTime = 9200, resourceId = "100204", pathId = 31, deadGold = 54},
-        ["sub_round:3"] = {num = 3, delayTime = 6100, intervalTime = 9200, resourceId = "100204", pathId = 41, deadGold = 54},
+        delayTime = 60000, award = 225, total = 10,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 9200, resourceId = "100204", pathId = 1, deadGold = 56},
+        ["sub_round:2"] = {num = 3, delayTime = 3100, intervalTime = 9200, resourceId = "100204", pathId = 31, deadGold = 56},
+        ["sub_round:3"] = {num = 3, delayTime = 6100, intervalTime = 9200, resourceId = "100204", pathId = 41, deadGold = 56},
         ["sub_round:4"] = {num = 6, delayTime = 2000, intervalTime = 5500, resourceId = "100412", pathId = 2, deadGold = 19},
         ["sub_round:5"] = {num = 6, delayTime = 3800, intervalTime = 5500, resourceId = "100412", pathId = 32, deadGold = 19},
         ["sub_round:6"] = {num = 5, delayTime = 5700, intervalTime = 5500, resourceId = "100412", pathId = 42, deadGold = 19},
-        ["sub_round:7"] = {num = 11, delayTime = 6000, intervalTime = 2800, resourceId = "100206", pathId = 1, deadGold = 10},
-        ["sub_round:8"] = {num = 10, delayTime = 6900, intervalTime = 2800, resourceId = "100206", pathId = 31, deadGold = 10},
-        ["sub_round:9"] = {num = 10, delayTime = 7800, intervalTime = 2800, resourceId = "100206", pathId = 41, deadGold = 10},
+        ["sub_round:7"] = {num = 11, delayTime = 6000, intervalTime = 2800, resourceId = "100206", pathId = 1, deadGold = 11},
+        ["sub_round:8"] = {num = 10, delayTime = 6900, intervalTime = 2800, resourceId = "100206", pathId = 31, deadGold = 11},
+        ["sub_round:9"] = {num = 10, delayTime = 7800, intervalTime = 2800, resourceId = "100206", pathId = 41, deadGold = 11},
         ["sub_round:10"] = {num = 10, delayTime = 8000, intervalTime = 2300, resourceId = "100203", pathId = 3, deadGold = 26}
     }
 }

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {120, 180, 260, 400, 600, 890, 1340}, heroAddExp = 2, addMonsterHp = {118, 134},
+    heroUpLevelLimit = {120, 180, 260, 400, 600, 890, 1340}, heroAddExp = 2, addMonsterHp = {112, 130},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -22,8 +22,8 @@ monster.objects = {
         ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:3"] = {num = 2, delayTime = 0, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 2},
         ["sub_round:4"] = {num = 2, delayTime = 250, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:6"] = {num = 2, delayTime = 13500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
+        ["sub_round:5"] = {num = 2, delayTime = 12000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:6"] = {num = 2, delayTime = 13500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 10},
         ["sub_round:7"] = {num = 2, delayTime = 21000, intervalTime = 1200, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:8"] = {num = 2, delayTime = 21600, intervalTime = 1200, resourceId = "100106", pathId = 52, deadGold = 2}
     },
@@ -40,11 +40,11 @@ monster.objects = {
     -- Its horns do not fit through a door, so it walks round
     ["round:4"] = {
         delayTime = 50000, award = 20, total = 5,
-        ["sub_round:1"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100414", pathId = 4, deadGold = 75},
+        ["sub_round:1"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100414", pathId = 4, deadGold = 78},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:3"] = {num = 2, delayTime = 250, intervalTime = 5000, resourceId = "100401", pathId = 2, deadGold = 3},
-        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 9}
+        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 10}
     },
     ["round:5"] = {
         delayTime = 46000, award = 15, total = 4,
@@ -77,13 +77,13 @@ monster.objects = {
         ["sub_round:11"] = {num = 9, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11}
     },
     ["round:8"] = {
-        delayTime = 54000, award = 30, total = 6,
+        delayTime = 54000, award = 35, total = 6,
         ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 16, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:3"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 9},
-        ["sub_round:4"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:5"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 9},
-        ["sub_round:6"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 52, deadGold = 9}
+        ["sub_round:3"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 51, deadGold = 10},
+        ["sub_round:4"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 10},
+        ["sub_round:5"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 10},
+        ["sub_round:6"] = {num = 4, delayTime = 14250, intervalTime = 2000, resourceId = "100206", pathId = 52, deadGold = 10}
     },
     ["round:9"] = {
         delayTime = 48000, award = 35, total = 5,
@@ -91,12 +91,12 @@ monster.objects = {
         ["sub_round:2"] = {num = 4, delayTime = 1500, intervalTime = 3000, resourceId = "100202", pathId = 2, deadGold = 7},
         ["sub_round:3"] = {num = 5, delayTime = 12000, intervalTime = 1200, resourceId = "100301", pathId = 51, deadGold = 3},
         ["sub_round:4"] = {num = 5, delayTime = 12600, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3},
-        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 75}
+        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 78}
     },
     -- Three sets of horns
     ["round:10"] = {
-        delayTime = 56000, award = 45, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 75},
+        delayTime = 56000, award = 50, total = 3,
+        ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 78},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100408", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 3, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 11}
     },
@@ -114,15 +114,15 @@ monster.objects = {
     },
     -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
     ["round:12"] = {
-        delayTime = 60000, award = 140, total = 8,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 1, deadGold = 31},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 31},
+        delayTime = 60000, award = 145, total = 8,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 1, deadGold = 33},
+        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 2000, resourceId = "100102", pathId = 51, deadGold = 8},
         ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 2000, resourceId = "100102", pathId = 52, deadGold = 8},
-        ["sub_round:5"] = {num = 12, delayTime = 12000, intervalTime = 1600, resourceId = "100206", pathId = 3, deadGold = 9},
+        ["sub_round:5"] = {num = 12, delayTime = 12000, intervalTime = 1600, resourceId = "100206", pathId = 3, deadGold = 10},
         ["sub_round:6"] = {num = 18, delayTime = 8000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
         ["sub_round:7"] = {num = 18, delayTime = 9050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11},
-        ["sub_round:8"] = {num = 3, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 75}
+        ["sub_round:8"] = {num = 3, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 78}
     }
 }
 

@@ -8,8 +8,8 @@ monster.objects = {
     heroUpLevelLimit = {90, 130, 200, 300, 450, 680, 1020}, heroAddExp = 2, addMonsterHp = {95, 118},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
+        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 9},
         ["sub_round:3"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100401", pathId = 51, deadGold = 3},
         ["sub_round:4"] = {num = 1, delayTime = 18250, intervalTime = 1000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:5"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100401", pathId = 2, deadGold = 3},
@@ -79,8 +79,8 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 4000, resourceId = "100201", pathId = 2, deadGold = 4},
         ["sub_round:5"] = {num = 2, delayTime = 20000, intervalTime = 2000, resourceId = "100302", pathId = 1, deadGold = 10},
         ["sub_round:6"] = {num = 2, delayTime = 21000, intervalTime = 2000, resourceId = "100302", pathId = 2, deadGold = 10},
-        ["sub_round:7"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 28},
-        ["sub_round:8"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 28}
+        ["sub_round:7"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 29},
+        ["sub_round:8"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 29}
     },
     ["round:10"] = {
         delayTime = 56000, award = 35, total = 4,
@@ -95,8 +95,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
         ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
-        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 3, delayTime = 21500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
+        ["sub_round:5"] = {num = 3, delayTime = 21500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
         ["sub_round:6"] = {num = 12, delayTime = 28000, intervalTime = 1500, resourceId = "100302", pathId = 51, deadGold = 10},
         ["sub_round:7"] = {num = 12, delayTime = 28750, intervalTime = 1500, resourceId = "100302", pathId = 52, deadGold = 10}
     },
@@ -105,12 +105,12 @@ monster.objects = {
         delayTime = 60000, award = 65, total = 8,
         ["sub_round:1"] = {num = 18, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 18, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100407", pathId = 3, deadGold = 28},
+        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 9000, resourceId = "100407", pathId = 3, deadGold = 29},
         ["sub_round:4"] = {num = 4, delayTime = 10000, intervalTime = 5000, resourceId = "100105", pathId = 1, deadGold = 25},
         ["sub_round:5"] = {num = 4, delayTime = 10250, intervalTime = 5000, resourceId = "100105", pathId = 2, deadGold = 25},
-        ["sub_round:6"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 44},
-        ["sub_round:7"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 28},
-        ["sub_round:8"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 28}
+        ["sub_round:6"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 45},
+        ["sub_round:7"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 29},
+        ["sub_round:8"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 29}
     }
 }
 

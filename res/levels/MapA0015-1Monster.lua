@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {150, 230, 350, 520, 780, 1170, 1750}, heroAddExp = 2, addMonsterHp = {79, 88},
+    heroUpLevelLimit = {150, 230, 350, 520, 780, 1170, 1750}, heroAddExp = 2, addMonsterHp = {75, 84},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -18,8 +18,8 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 46000, award = 10, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 8, delayTime = 12000, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:4"] = {num = 8, delayTime = 12550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2}
     },
@@ -32,7 +32,7 @@ monster.objects = {
     -- It charges heroes: keep them apart
     ["round:4"] = {
         delayTime = 54000, award = 15, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100410", pathId = 52, deadGold = 90},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100410", pathId = 52, deadGold = 93},
         ["sub_round:2"] = {num = 2, delayTime = 14000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:3"] = {num = 2, delayTime = 15500, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 3}
     },
@@ -45,12 +45,12 @@ monster.objects = {
     },
     -- The short road opens
     ["round:6"] = {
-        delayTime = 50000, award = 10, total = 5,
+        delayTime = 50000, award = 15, total = 5,
         ["sub_round:1"] = {num = 6, delayTime = 8000, intervalTime = 1200, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:3"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
-        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7}
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:4"] = {num = 2, delayTime = 14000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 2, delayTime = 14250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8}
     },
     -- Small, until somebody mentions it
     ["round:7"] = {
@@ -64,7 +64,7 @@ monster.objects = {
     -- Horns before, soup behind
     ["round:8"] = {
         delayTime = 54000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100414", pathId = 52, deadGold = 61},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100414", pathId = 52, deadGold = 63},
         ["sub_round:2"] = {num = 2, delayTime = 5000, intervalTime = 8000, resourceId = "100408", pathId = 1, deadGold = 20}
     },
     -- Beams from the short road
@@ -73,8 +73,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100202", pathId = 3, deadGold = 6},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
         ["sub_round:3"] = {num = 2, delayTime = 1000, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
-        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 7},
-        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 7},
+        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
         ["sub_round:6"] = {num = 6, delayTime = 10000, intervalTime = 1500, resourceId = "100205", pathId = 1, deadGold = 21},
         ["sub_round:7"] = {num = 6, delayTime = 10750, intervalTime = 1500, resourceId = "100205", pathId = 52, deadGold = 21}
     },
@@ -84,12 +84,12 @@ monster.objects = {
         ["sub_round:2"] = {num = 4, delayTime = 250, intervalTime = 5000, resourceId = "100105", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 4, delayTime = 10000, intervalTime = 3000, resourceId = "100102", pathId = 51, deadGold = 6},
         ["sub_round:4"] = {num = 4, delayTime = 11500, intervalTime = 3000, resourceId = "100102", pathId = 52, deadGold = 6},
-        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 61}
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 63}
     },
     -- Ploughs to the sound of drums
     ["round:11"] = {
         delayTime = 58000, award = 35, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 14000, resourceId = "100410", pathId = 52, deadGold = 90},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 14000, resourceId = "100410", pathId = 52, deadGold = 93},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100415", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 11000, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
@@ -110,7 +110,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 4},
         ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 4},
         ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4},
-        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 61}
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 63}
     },
     -- The Demara comes home. The short road stays empty until he is half-way
     ["round:14"] = {
@@ -120,9 +120,9 @@ monster.objects = {
         ["sub_round:3"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100401", pathId = 1, deadGold = 3},
         ["sub_round:4"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 2, deadGold = 3},
         ["sub_round:5"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100401", pathId = 52, deadGold = 3},
-        ["sub_round:6"] = {num = 2, delayTime = 34000, intervalTime = 7000, resourceId = "100414", pathId = 52, deadGold = 61},
+        ["sub_round:6"] = {num = 2, delayTime = 34000, intervalTime = 7000, resourceId = "100414", pathId = 52, deadGold = 63},
         ["sub_round:7"] = {num = 12, delayTime = 60000, intervalTime = 1000, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:8"] = {num = 2, delayTime = 66000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 25}
+        ["sub_round:8"] = {num = 2, delayTime = 66000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 26}
     }
 }
 
