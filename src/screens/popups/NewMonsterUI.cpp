@@ -35,7 +35,7 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
         TextStyle style = label.style();
         style.font = GLOBAL_FONTNAME;
         label.setStyle(style);
-        label.setText(atPauses(text, style));
+        label.setText(bySentences(text, style));
         label.setScale(std::min({1.0, room.width / label.size().width, room.height / label.size().height}));
     };
     constexpr Size ribbon{230, 60}, feature{292, 108}, number{80, 40};
