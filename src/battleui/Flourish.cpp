@@ -44,6 +44,6 @@ Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     const double over = toStage.apply(at + Vec2{0, rise + look.size / 2}).y - stage().size().height;
     word.setPosition(at - Vec2{0, std::max(0.0, over) / toStage.d});
     word.run(moveBy(0.7, {0, rise}, ease::out));
-    word.run(sequence(delay(0.2), fadeOut(0.5), removeSelf()));
+    word.run(sequence(delay(0.7), fadeOut(0.3), removeSelf()));
     return word;
 }

@@ -41,3 +41,17 @@ std::string atPauses(const std::string& text, const TextStyle& style) {
     }
     return result;
 }
+
+std::string bySentences(const std::string& text, const TextStyle& style) {
+    std::string result;
+    for (std::size_t at = 0, end = 0; at < text.size(); at = end) {
+        end = text.size();
+        for (const std::string stop : {"。", "！", "？", ". ", "! ", "? "})
+            if (const auto found = text.find(stop, at); found != text.npos)
+                end = std::min(end, found + stop.size());
+        std::string sentence = text.substr(at, end - at);
+        if (sentence.back() == ' ') sentence.pop_back();
+        result += (at > 0 ? "\n" : "") + inTwoLines(sentence, style);
+    }
+    return result;
+}

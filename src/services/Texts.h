@@ -13,3 +13,6 @@ void writeText(Label& label, const std::string& text, std::optional<double> outl
 
 // Breaks a long text, which may hold the marks of a MarkedText, where one pauses.
 std::string atPauses(const std::string& text, const TextStyle& style);
+
+// Every sentence begins a line of its own; one that needs two breaks where one pauses.
+std::string bySentences(const std::string& text, const TextStyle& style);

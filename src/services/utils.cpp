@@ -49,7 +49,8 @@ static const Fresh fresh([] { waiting.reset(); });
 
 void createAniFont(const std::string& str, Node& node, const AniFont& look) {
     if (const auto other = waiting.lock(); other && other->isRunning() && !other->isPaused()) return;
-    const auto text = std::make_shared<Label>(str, TextStyle{.size = look.fontSize, .font = look.fontName});
+    const auto text =
+        std::make_shared<Label>(str, TextStyle{.size = look.fontSize, .outline = 2, .font = look.fontName});
     waiting = text;
     text->name = "AniText";
     text->setVisible(false);

@@ -259,6 +259,24 @@ TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
 }
 
 // Whatever slot is tapped, and wherever the map was dragged.
+// Only a hero's portrait or the screen's edge moves the buttons away from their slot.
+TEST_F(PlayedBattle, ARingStandsAroundItsSlot) {
+    int rings = 0;
+    for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
+        const Vec2 at = seen(slot->id_);
+        if (at.x < 150 || at.x > 1100 || at.y < 100) continue;
+        player.click(at);
+        player.skip(0.5);
+        const Vec2 left = player.find("160201")->placeOnStage().centre(),
+                   right = player.find("160301")->placeOnStage().centre();
+        EXPECT_NEAR((left.x + right.x) / 2, seen(slot->id_).x, 1) << slot->id_;
+        player.click(Vec2{640, 620});
+        player.skip(0.8);
+        ++rings;
+    }
+    EXPECT_GE(rings, 5);
+}
+
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
     const Size screen = stage().size();

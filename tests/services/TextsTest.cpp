@@ -13,3 +13,13 @@ TEST(Texts, BreakWhereOnePausesAndKeepTheirMarks) {
     EXPECT_EQ(atPauses("$短$。", style), "$短$。");
     EXPECT_EQ(atPauses("一\n二\n三\n四", style), "一\n二\n三\n四");
 }
+
+TEST(Texts, BeginALineWithEverySentence) {
+    const TextStyle style{.size = 26, .width = 292};
+    const std::pair<const char*, const char*> cases[] = {
+        {"隔老远砸英雄。派英雄贴上去打。", "隔老远砸英雄。\n派英雄贴上去打。"},
+        {"又慢又厚，放走一个丢2条命。集中打它。", "又慢又厚，\n放走一个丢2条命。\n集中打它。"},
+        {"Fast but frail. Have one early!", "Fast but frail.\nHave one early!"},
+        {"72", "72"}};
+    for (const auto& [text, lines] : cases) EXPECT_EQ(bySentences(text, style), lines);
+}

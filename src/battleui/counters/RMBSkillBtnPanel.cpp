@@ -142,7 +142,7 @@ void RMBSkillBtnPanel::showRest(ItemButton& item) {
         item.badge->setGrey(rests);
         updateItemCount();
     }
-    item.tipLabel->setText(std::to_string(static_cast<int>(item.cd / MILLISECOND)));
+    item.tipLabel->setText(std::to_string(static_cast<int>(std::ceil(item.cd / MILLISECOND))));
 }
 
 // --- Taps

@@ -37,8 +37,7 @@ void HeroControlPanel::setRuntime(MapRuntime& runtime) {
 }
 
 void HeroControlPanel::addSeat(int seat) {
-    constexpr double apart = 140, fromEdge = 60;
-    const Vec2 place{fromEdge, apart * (1 - seat)};
+    const Vec2 place = HeroSeats::placeOf(seat);
     const auto& heroes = rt->map_.getHero();
     const bool isOpen = seat < HeroSeats::open();
     if (!isOpen || seat >= static_cast<int>(heroes.size())) {

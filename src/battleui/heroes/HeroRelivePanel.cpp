@@ -93,6 +93,7 @@ void HeroRelivePanel::addButtons(Node& board) {
 void HeroRelivePanel::onClickConfirm() {
     if (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount) {
         AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+        floatText(*confirm_, WordLanguage("NoDiamonds"), confirm_->size().middle() + Vec2{0, 50});
         return;
     }
     if (finger_) finger_->remove();

@@ -11,3 +11,13 @@ int HeroSeats::shown() {
 }
 
 int HeroSeats::open() { return BattleDataManager::getConfig().heroLimit.count; }
+
+Vec2 HeroSeats::placeOf(int seat) {
+    constexpr double apart = 140, fromEdge = 60;
+    return {fromEdge, apart * (1 - seat)};
+}
+
+double HeroSeats::lowest() {
+    constexpr double half = 66;  // of a portrait with its level below it
+    return placeOf(shown() - 1).y - half;
+}

@@ -7,11 +7,14 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/Flourish.h"
 #include "battleui/RangeEllipse.h"
+#include "battleui/heroes/HeroSeats.h"
 #include "battleui/towers/RingButton.h"
 #include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "services/animation/EffectAniCache.h"
+
+static constexpr double air = 4;  // between a button and whatever it keeps clear of
 
 CommandRing::CommandRing(const std::string& circlePicture) {
     setVisible(false);
@@ -82,35 +85,53 @@ bool CommandRing::isOver(const Rect& place) const {
     return !reach().cutTo(place).isEmpty() || (isTold && !box_->place().cutTo(place).isEmpty());
 }
 
-// Where its buttons lie on the screen.
+// Where a button lies on the screen, also while it still pops up.
+Rect CommandRing::placeOf(const RingButton& button) const {
+    const double unit = battleScale();
+    const Size size = button.size() * (button.scale().x * unit);
+    const Vec2 corner = position() + (buttons_->position() + button.position()) * unit - size.middle();
+    return {corner.x, corner.y, size.width, size.height};
+}
+
 Rect CommandRing::reach() const {
     constexpr double far = std::numeric_limits<double>::max();
     Vec2 low{far, far}, high{-far, -far};
     for (const RingButton* button : all_) {
         if (!button->isVisible()) continue;
-        const Vec2 half = Vec2{button->size().width, button->size().height} * (button->scale().x / 2);
-        const Vec2 from = button->position() - half, to = button->position() + half;
-        low = {std::min(low.x, from.x), std::min(low.y, from.y)};
-        high = {std::max(high.x, to.x), std::max(high.y, to.y)};
+        const Rect place = placeOf(*button);
+        low = {std::min(low.x, place.x), std::min(low.y, place.y)};
+        high = {std::max(high.x, place.x + place.width), std::max(high.y, place.y + place.height)};
     }
-    const double unit = battleScale();
-    const Vec2 corner = position() + (buttons_->position() + low) * unit;
-    return {corner.x, corner.y, (high.x - low.x) * unit, (high.y - low.y) * unit};
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+// How far the buttons have to go to the right, so that none is cut off or covers a hero.
+double CommandRing::missingOnTheLeft() const {
+    const double unit = battleScale(), heroesEnd = stage().size().height / 2 + HeroSeats::lowest() * unit;
+    double missing = 0;
+    for (const RingButton* button : all_) {
+        if (!button->isVisible()) continue;
+        const Rect place = placeOf(*button);
+        const double edge = place.y + place.height > heroesEnd ? heroColumn * unit : 0;
+        missing = std::max(missing, edge + air * unit - place.x);
+    }
+    return missing;
 }
 
 // Not for ever: a ring whose place is dragged out of sight goes with it.
 void CommandRing::stepAside() {
-    constexpr double air = 4, most = 70;
+    constexpr double most = 70;
     buttons_->setPosition({});
-    const double unit = battleScale();
+    const double unit = battleScale(), edge = air * unit;
     const Rect wish = reach();
     const Size screen = stage().size();
-    const auto push = [&](double from, double length, double begin, double end) {
-        const double first = (begin + air) * unit, last = std::max(first, end - length - air * unit);
-        return std::clamp((std::clamp(from, first, last) - from) / unit, -most, most);
+    const double right = missingOnTheLeft(), left = std::min(0.0, screen.width - edge - wish.x - wish.width),
+                 up = std::max(0.0, edge - wish.y),
+                 down = std::min(0.0, screen.height - edge - wish.y - wish.height);
+    const auto way = [&](double forth, double back) {
+        return std::clamp((forth > 0 ? forth : back) / unit, -most, most);
     };
-    buttons_->setPosition(
-        {push(wish.x, wish.width, heroColumn, screen.width), push(wish.y, wish.height, 0, screen.height)});
+    buttons_->setPosition({way(right, left), way(up, down)});
 }
 
 RingButton& CommandRing::addButton(const std::string& id, const std::string& picture, double scaleOnDesktop) {

@@ -59,7 +59,10 @@ class CommandRing : public BattlePanel {
     void reveal(double seconds);
     void follow();
     void stepAside();
+    Rect placeOf(const RingButton& button) const;
+    // Where all its buttons lie on the screen.
     Rect reach() const;
+    double missingOnTheLeft() const;
 
     Node* ground_;
     Node* buttons_;

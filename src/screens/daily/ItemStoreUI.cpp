@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "battleui/Flourish.h"
 #include "engine/drawing/MarkedText.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Image.h"
@@ -105,11 +106,20 @@ void ItemStoreUI::onClickItemBtn(int item) {
 
 void ItemStoreUI::onClickBuy() {
     const int item = curItemIndex_;
-    if (!Items::buy(item)) return;
+    if (!Items::buy(item)) return refuse(item);
     pulse(layout_.get<Node>("item_" + std::to_string(item)), 1.2, 0.2);
     ellis_->play("Skill_02", false, {}, [this] { ellis_->play("Idle", true); });
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
     utils::createAniFont(WordLanguage("SucceeBuyItem"), *this, {.pos = Vec2{}});
+}
+
+// The price and what the player has: that is too little.
+void ItemStoreUI::refuse(int item) {
+    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+    swing(*layout_.get<Label>("itemPriceLab" + std::to_string(item)).parent());
+    pulse(layout_.get<Node>("allHasDiamond"), 1.4, 0.15);
+    Node& button = layout_.get<Node>("buyBtn");
+    floatText(button, WordLanguage("NoDiamonds"), {button.size().width / 2, button.size().height + 15});
 }
 
 void ItemStoreUI::close() {

@@ -19,6 +19,7 @@ class ItemStoreUI : public Node {
     void updateData();
     void onClickItemBtn(int item);
     void onClickBuy();
+    void refuse(int item);
     void close();
 
     std::function<void()> closed_;

@@ -196,7 +196,8 @@ void HeroHomePanelTest::newGuide() {
         const Vec2 at = layout_.root()->toStage().apply(centre);
         mask->addFrame({at.x - size.width * scale / 2, at.y - size.height * scale / 2, size.width * scale,
                         size.height * scale});
-        const TextStyle gold{.size = 20 * scale, .colour = {226, 200, 15}, .font = GLOBAL_FONTNAME};
+        const TextStyle gold{
+            .size = 20 * scale, .colour = {226, 200, 15}, .outline = 3, .font = GLOBAL_FONTNAME};
         mask->add(std::make_shared<Label>(WordLanguage(word), gold)).setPosition(at + Vec2{0, textY * scale});
     };
     explain("store", {-125, 291}, {300, 60}, -52);

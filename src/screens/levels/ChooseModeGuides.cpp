@@ -66,6 +66,7 @@ void ChooseModePanelTest::endHeroFightGuide() {
     m_ClipNode_.reset();
     result_.get<ScrollView>("hero_ScrollView").setScrollable(true);
     Node& bond = result_.get<Node>("light_2");
+    bond.cascadesOpacity = false;  // it goes on glowing, but hand and words stand still
     Node& hand = pointAt(bond);
     hand.name = "finger_2";
     hand.setRotation(-90);

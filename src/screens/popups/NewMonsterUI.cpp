@@ -10,6 +10,7 @@
 #include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
 #include "services/Settings.h"
+#include "services/Texts.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
 #include "tables/MonsterProperties.h"
@@ -34,7 +35,7 @@ NewMonsterUI::NewMonsterUI(const std::string& monster, std::function<void()> clo
         TextStyle style = label.style();
         style.font = GLOBAL_FONTNAME;
         label.setStyle(style);
-        label.setText(text);
+        label.setText(bySentences(text, style));
         label.setScale(std::min({1.0, room.width / label.size().width, room.height / label.size().height}));
     };
     constexpr Size ribbon{230, 60}, feature{292, 108}, number{80, 40};

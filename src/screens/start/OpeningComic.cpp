@@ -49,7 +49,7 @@ void OpeningComic::inviteToGoOn() {
     Label& hint = add(std::make_shared<Label>(WordLanguage("ClickToContinue"),
                                               TextStyle{.size = 32, .colour = {255, 224, 60}, .outline = 3}));
     hint.name = "continueLab";
-    hint.setPosition({size().width / 2, 45});
+    hint.setPosition({size().width / 2, 28});
     hint.setOpacity(0);
     hint.run(sequence(delay(reading), fadeIn(0.3), forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255)))));
 }
