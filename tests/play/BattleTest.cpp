@@ -258,7 +258,6 @@ TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
     EXPECT_FALSE(helps(rain));
 }
 
-// Whatever slot is tapped, and wherever the map was dragged.
 // Only a hero's portrait or the screen's edge moves the buttons away from their slot.
 TEST_F(PlayedBattle, ARingStandsAroundItsSlot) {
     int rings = 0;
@@ -277,6 +276,7 @@ TEST_F(PlayedBattle, ARingStandsAroundItsSlot) {
     EXPECT_GE(rings, 5);
 }
 
+// Whatever slot is tapped, and wherever the map was dragged.
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
     const Size screen = stage().size();
