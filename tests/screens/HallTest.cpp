@@ -276,6 +276,14 @@ TEST(LevelChoice, AModeMayCloseSeats) {
     EXPECT_EQ(getHeroInFight(), (LineUp{wim, "", ""}));
     hall.tap("btn_" + maud);
     EXPECT_EQ(getHeroInFight(), (LineUp{wim, "", ""})) << "there is one seat";
+
+    viewMgr::hide(viewMgr::def.CHOOSE_UI);
+    hall.choose(10);
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, maud, ansel})) << "who had to leave is back";
+    hall.tap("bnt_selectedHero2");
+    hall.tap("btn_mode2");
+    hall.tap("btn_mode1");
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, "", ansel})) << "whom the player sent away is not";
 }
 
 TEST(LevelChoice, StartsWhatItCanAndTellsTheBattle) {

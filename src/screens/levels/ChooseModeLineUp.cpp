@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/data/Environment.h"
+#include "engine/data/Fresh.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
@@ -38,6 +39,11 @@ struct Spark {
 constexpr Spark sparks[] = {
     {"ui_relation_1", {110, 24}}, {"ui_relation_3", {50, 95}}, {"ui_relation_2", {-10, 34}}};
 constexpr std::pair<std::size_t, std::size_t> slotSeats[] = {{0, 1}, {1, 2}, {0, 2}};
+
+// Whom battles for fewer heroes have sent home, by seat. They come back as soon as their seats are open
+// again.
+GlobalData::LineUp sentHome;
+const Fresh fresh([] { sentHome = {}; });
 }  // namespace
 
 // --- Building it
@@ -153,8 +159,18 @@ void ChooseModePanelTest::limitHeroes(const MapConfigRow& config) {
     const std::array<bool, 3> isClosed = {limit.count == 0 || limit.count == 2, limit.count <= 1,
                                           limit.count <= 1};
     for (std::size_t i = 0; i < seats_.size(); ++i) {
-        if (isClosed[i] || has(limit.cantUp, seats_[i].hero)) clickMiddleHero(i);
+        if (isClosed[i] || has(limit.cantUp, seats_[i].hero)) {
+            if (!seats_[i].hero.empty()) sentHome[i] = seats_[i].hero;
+            clickMiddleHero(i);
+        }
         seats_[i].lock->setVisible(isClosed[i]);
+    }
+    for (std::size_t i = 0; i < seats_.size(); ++i) {
+        string& hero = sentHome[i];
+        if (hero.empty() || isClosed[i] || has(limit.cantUp, hero)) continue;
+        const bool isTaken = !seats_[i].hero.empty() || std::ranges::count(seats_, hero, &Seat::hero) > 0;
+        if (!isTaken && mayFight(hero)) sit(seats_[i], hero);
+        hero.clear();
     }
     for (Hero& hero : heros_) {
         if (limit.count == 0) hero.lock->setVisible(true);
@@ -172,19 +188,23 @@ ChooseModePanelTest::Hero& ChooseModePanelTest::heroOf(const string& id) {
 
 void ChooseModePanelTest::clickScrollHero(const string& id) {
     endHeroFightGuide();
-    Hero& hero = heroOf(id);
-    if (hero.lock->isVisible()) return;
+    if (heroOf(id).lock->isVisible()) return;
     const auto own = std::ranges::find(seats_, id, &Seat::hero);
     if (own != seats_.end()) return clickMiddleHero(static_cast<std::size_t>(own - seats_.begin()));
     const auto free = std::ranges::find_if(
         seats_, [](const Seat& seat) { return seat.hero.empty() && !seat.lock->isVisible(); });
     if (free == seats_.end()) return;
-    free->hero = id;
-    free->icon->setPicture(portraitOf(id));
-    free->icon->setVisible(true);
-    free->icon->setScale(0.7);
-    free->icon->run(scaleTo(0.25, 1, ease::backOut));
-    hero.selected->setVisible(true);
+    sentHome[static_cast<std::size_t>(free - seats_.begin())].clear();
+    sit(*free, id);
+}
+
+void ChooseModePanelTest::sit(Seat& seat, const string& id) {
+    seat.hero = id;
+    seat.icon->setPicture(portraitOf(id));
+    seat.icon->setVisible(true);
+    seat.icon->setScale(0.7);
+    seat.icon->run(scaleTo(0.25, 1, ease::backOut));
+    heroOf(id).selected->setVisible(true);
     const HeroRow* row = HeroProperties.find(id);
     if (showHeroMusic_ && row) AudioMgr::playSound(row->sound_battle);
     declGroups();

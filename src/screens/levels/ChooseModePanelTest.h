@@ -62,6 +62,7 @@ class ChooseModePanelTest : public Node {
     void limitHeroes(const MapConfigRow& config);
     void clickScrollHero(const std::string& id);
     void clickMiddleHero(std::size_t seat);
+    void sit(Seat& seat, const std::string& hero);
     void clickJibanBtn(std::size_t slot);
     void declGroups();
     void lightFreeSeats();
