@@ -17,6 +17,8 @@
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "play/PlayedBattle.h"
+#include "services/EventNames.h"
+#include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "tables/MapConfig.h"
 
@@ -233,6 +235,14 @@ TEST_P(RarePanels, OfMechanisms) {
         open(mechanism);
         look("mechanism " + std::to_string(skills.size()), "SkillRangePanel");
     }
+}
+
+// The sixth wave of the last level also comes along the road in the middle of the right edge.
+TEST_P(Panels, OfCallsFromTwoRoads) {
+    begin(15);
+    NotifyCenter::notify(EventNames::UI_SHOW_ROUND_START_BTN,
+                         Value::Record{{"round", 6}, {"isFirstRound", false}});
+    look("two calls");
 }
 
 TEST_P(Panels, OfFewHeroes) {

@@ -53,6 +53,10 @@ Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
     constexpr double itemsWidth = 130, itemsHeight = 350, radius = 50;
     const double fromItems = std::abs(at.y + button.y - screen.height / 2) - itemsHeight / 2;
     if (fromItems < radius) at.x = std::min(at.x, screen.width - itemsWidth - radius - button.x);
+    // The button that folds the items away stands out of the middle of their edge.
+    constexpr double withFold = 195, foldRadius = 38;
+    if (std::abs(at.y + button.y - screen.height / 2) < foldRadius + radius)
+        at.x = std::min(at.x, screen.width - withFold - radius - button.x);
     // Wherever its way leads, it is seen whole.
     at.x = std::clamp(at.x, radius - button.x, screen.width - radius - button.x);
     at.y = std::clamp(at.y, radius - button.y, screen.height - radius - button.y);

@@ -77,13 +77,19 @@ void DailyAward::hangDay(int day) {
     reward.setStyle({.size = 16, .outline = 2});
     reward.setText(gift.name);
     cell.add(std::make_shared<Sprite>(pictures + gift.path)).setPosition(cell.size().middle());
-    if (day < nextDay_) stamp(cell);
+    if (day < nextDay_) stamp(day);
     if (isToday && canSign_) cell.setPicture(pictures + "Choose.png");
     sway(cell, isToday && canSign_ ? 5 : 1.6, 1.5 + 0.13 * (day % 3));
 }
 
-void DailyAward::stamp(Image& cell) {
+// Its day makes room for it.
+void DailyAward::stamp(int day) {
+    const string number = std::to_string(day);
+    auto& cell = layout_.get<Image>("image_" + number);
     putStamp(cell, cell.add(std::make_shared<Sprite>(pictures + "get.png")));
+    auto& name = layout_.get<Label>("day_" + number);
+    name.setPosition({36, name.position().y});
+    name.setScale(0.9);
 }
 
 void DailyAward::claim() {
@@ -98,7 +104,7 @@ void DailyAward::claim() {
     cell.setPicture(pictures + "unChoose.png");
     const auto signedNow = [this, &button, &cell] {
         cell.setPicture(pictures + "uiChoose.png");
-        stamp(cell);
+        stamp(nextDay_);
         button.setBright(false);
         button.setTouchable(true);
     };

@@ -14,7 +14,7 @@ class DailyAward : public Node {
 
  private:
     void hangDay(int day);
-    void stamp(Image& cell);
+    void stamp(int day);
     void claim();
     void newGuide();
     void newGuide_1();
