@@ -160,8 +160,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 290,
-    y = 266
+    x = 380,
+    y = 310
 }
 objects["rangeobject:6"] = object
 
