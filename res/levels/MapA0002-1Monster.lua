@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {230, 340, 510}, heroAddExp = 2, addMonsterHp = {150, 172},
+    heroUpLevelLimit = {230, 340, 510}, heroAddExp = 2, addMonsterHp = {150, 182},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1500, resourceId = "100401", pathId = 1, deadGold = 10},

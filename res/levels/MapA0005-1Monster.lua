@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {290, 430, 640, 960}, heroAddExp = 2, addMonsterHp = {98, 117},
+    heroUpLevelLimit = {290, 430, 640, 970}, heroAddExp = 2, addMonsterHp = {100, 118},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -96,17 +96,17 @@ monster.objects = {
     },
     -- The nineteenth attempt: the whole squadron takes a run-up
     ["round:10"] = {
-        delayTime = 60000, award = 215, total = 10,
-        ["sub_round:1"] = {num = 13, delayTime = 14000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 13, delayTime = 14900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27},
+        delayTime = 60000, award = 220, total = 10,
+        ["sub_round:1"] = {num = 11, delayTime = 14000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:2"] = {num = 11, delayTime = 14900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27},
         ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:4"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
         ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 53},
         ["sub_round:6"] = {num = 3, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
         ["sub_round:7"] = {num = 3, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
         ["sub_round:8"] = {num = 3, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:9"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:10"] = {num = 9, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22}
+        ["sub_round:9"] = {num = 12, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:10"] = {num = 12, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22}
     }
 }
 

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {470, 700, 1050, 1580}, heroAddExp = 2, addMonsterHp = {104, 119},
+    heroUpLevelLimit = {470, 700, 1050, 1580}, heroAddExp = 2, addMonsterHp = {105, 119},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {170, 250, 380, 570, 850}, heroAddExp = 2, addMonsterHp = {103, 116},
+    heroUpLevelLimit = {180, 270, 410, 610, 920}, heroAddExp = 2, addMonsterHp = {103, 117},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -84,22 +84,22 @@ monster.objects = {
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62}
     },
     ["round:10"] = {
-        delayTime = 56000, award = 130, total = 5,
+        delayTime = 56000, award = 145, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
         ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
-        ["sub_round:4"] = {num = 18, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:5"] = {num = 18, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
+        ["sub_round:4"] = {num = 20, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:5"] = {num = 20, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 135, total = 8,
+        delayTime = 60000, award = 160, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
-        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100407", pathId = 1, deadGold = 62},
-        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 12000, resourceId = "100206", pathId = 1, deadGold = 18},
+        ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 62},
+        ["sub_round:3"] = {num = 7, delayTime = 12000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 18},
         ["sub_round:4"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100411", pathId = 2, deadGold = 43},
-        ["sub_round:5"] = {num = 12, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:6"] = {num = 12, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 31, deadGold = 22},
+        ["sub_round:5"] = {num = 13, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:6"] = {num = 13, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 31, deadGold = 22},
         ["sub_round:7"] = {num = 5, delayTime = 26000, intervalTime = 3000, resourceId = "100409", pathId = 2, deadGold = 13},
         ["sub_round:8"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62}
     }

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {250, 370, 560, 840, 1260}, heroAddExp = 2, addMonsterHp = {86, 98},
+    heroUpLevelLimit = {250, 370, 560, 840, 1260}, heroAddExp = 2, addMonsterHp = {93, 100},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -95,9 +95,9 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 4000, intervalTime = 16800, resourceId = "100104", pathId = 1, deadGold = 22},
         ["sub_round:5"] = {num = 2, delayTime = 9600, intervalTime = 16800, resourceId = "100104", pathId = 31, deadGold = 22},
         ["sub_round:6"] = {num = 2, delayTime = 15200, intervalTime = 16800, resourceId = "100104", pathId = 32, deadGold = 22},
-        ["sub_round:7"] = {num = 10, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:8"] = {num = 10, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
-        ["sub_round:9"] = {num = 8, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 55}
+        ["sub_round:7"] = {num = 14, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:8"] = {num = 14, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
+        ["sub_round:9"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 55}
     }
 }
 

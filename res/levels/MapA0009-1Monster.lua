@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {430, 640, 960, 1440, 2160}, heroAddExp = 2, addMonsterHp = {136, 148},
+    heroUpLevelLimit = {400, 610, 910, 1360, 2050}, heroAddExp = 2, addMonsterHp = {139, 149},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 15},
@@ -78,30 +78,30 @@ monster.objects = {
         ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 50},
         ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 50}
     },
-    -- Two long ranks, and pie for everybody
+    -- Two long ranks: pies on the left, saddles on the right
     ["round:10"] = {
-        delayTime = 60000, award = 70, total = 2,
-        ["sub_round:1"] = {num = 15, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
-        ["sub_round:2"] = {num = 15, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 32, deadGold = 16}
+        delayTime = 60000, award = 60, total = 2,
+        ["sub_round:1"] = {num = 13, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 13, delayTime = 5050, intervalTime = 2100, resourceId = "100206", pathId = 32, deadGold = 15}
     },
     ["round:11"] = {
-        delayTime = 67000, award = 150, total = 6,
+        delayTime = 67000, award = 130, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 2, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
         ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
         ["sub_round:4"] = {num = 3, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
         ["sub_round:5"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 24, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
+        ["sub_round:6"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100206", pathId = 32, deadGold = 15}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 180, total = 7,
-        ["sub_round:1"] = {num = 8, delayTime = 20000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 8, delayTime = 21750, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35},
+        delayTime = 66000, award = 185, total = 7,
+        ["sub_round:1"] = {num = 7, delayTime = 20000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 7, delayTime = 21750, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:6"] = {num = 5, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 50},
-        ["sub_round:7"] = {num = 5, delayTime = 2100, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 50}
+        ["sub_round:6"] = {num = 6, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 50},
+        ["sub_round:7"] = {num = 6, delayTime = 2100, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 50}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
@@ -114,7 +114,7 @@ monster.objects = {
         ["sub_round:6"] = {num = 1, delayTime = 58600, intervalTime = 9200, resourceId = "100203", pathId = 31, deadGold = 36},
         ["sub_round:7"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36},
         ["sub_round:8"] = {num = 9, delayTime = 4000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:9"] = {num = 9, delayTime = 5750, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35}
+        ["sub_round:9"] = {num = 6, delayTime = 5750, intervalTime = 3500, resourceId = "100407", pathId = 32, deadGold = 50}
     }
 }
 

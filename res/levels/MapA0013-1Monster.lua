@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {120, 180, 260, 400, 600, 890, 1340}, heroAddExp = 2, addMonsterHp = {112, 130},
+    heroUpLevelLimit = {120, 180, 260, 400, 600, 890, 1340}, heroAddExp = 2, addMonsterHp = {112, 129},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {150, 230, 350, 520, 780, 1170, 1750}, heroAddExp = 2, addMonsterHp = {75, 84},
+    heroUpLevelLimit = {150, 230, 350, 520, 780, 1170, 1750}, heroAddExp = 2, addMonsterHp = {75, 86},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
