@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {70, 100, 150, 220, 340}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {70, 100, 150, 230, 350}, heroAddExp = 2, addMonsterHp = {100, 100},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9400, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -34,10 +34,11 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 11300, intervalTime = 6700, resourceId = "100106", pathId = 33, deadGold = 4}
     },
     ["round:5"] = {
-        delayTime = 52000, award = 15, total = 3,
+        delayTime = 52000, award = 20, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100302", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 16000, resourceId = "100206", pathId = 1, deadGold = 16},
-        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100206", pathId = 31, deadGold = 16}
+        ["sub_round:3"] = {num = 2, delayTime = 12000, intervalTime = 16000, resourceId = "100206", pathId = 31, deadGold = 16},
+        ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 4000, resourceId = "100409", pathId = 32, deadGold = 12}
     },
     ["round:6"] = {
         delayTime = 52000, award = 20, total = 2,
@@ -54,11 +55,11 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 13700, intervalTime = 8600, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:8"] = {
-        delayTime = 56000, award = 40, total = 4,
+        delayTime = 56000, award = 45, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100407", pathId = 1, deadGold = 55},
         ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100407", pathId = 31, deadGold = 55},
-        ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 17300, resourceId = "100409", pathId = 1, deadGold = 12},
-        ["sub_round:4"] = {num = 2, delayTime = 14700, intervalTime = 17300, resourceId = "100409", pathId = 31, deadGold = 12}
+        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 9000, resourceId = "100409", pathId = 1, deadGold = 12},
+        ["sub_round:4"] = {num = 3, delayTime = 14700, intervalTime = 9000, resourceId = "100409", pathId = 31, deadGold = 12}
     },
     -- The heats again: all twelve
     ["round:9"] = {

@@ -78,7 +78,7 @@ monster.objects = {
         ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 50},
         ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 50}
     },
-    -- Two long ranks: pies on the left, saddles on the right
+    -- Two long ranks: one brings pies, the other saddles
     ["round:10"] = {
         delayTime = 60000, award = 60, total = 2,
         ["sub_round:1"] = {num = 13, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
