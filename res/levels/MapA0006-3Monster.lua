@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {690, 1030, 1540, 2320}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {620, 930, 1390, 2090}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- This tall to come in
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 1,
@@ -40,13 +40,13 @@ monster.objects = {
     },
     -- Their cousins
     ["round:7"] = {
-        delayTime = 74000, award = 445, total = 6,
+        delayTime = 74000, award = 395, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
         ["sub_round:2"] = {num = 1, delayTime = 9000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:3"] = {num = 1, delayTime = 18000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
         ["sub_round:4"] = {num = 1, delayTime = 26000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:5"] = {num = 1, delayTime = 33000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
-        ["sub_round:6"] = {num = 1, delayTime = 40000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496}
+        ["sub_round:6"] = {num = 3, delayTime = 40000, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 48}
     },
     -- Nobody small
     ["round:8"] = {
@@ -56,11 +56,11 @@ monster.objects = {
     },
     -- The whole family
     ["round:9"] = {
-        delayTime = 90000, award = 300, total = 4,
+        delayTime = 90000, award = 240, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:2"] = {num = 1, delayTime = 9000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
         ["sub_round:3"] = {num = 1, delayTime = 21000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
-        ["sub_round:4"] = {num = 1, delayTime = 30000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496}
+        ["sub_round:4"] = {num = 2, delayTime = 30000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 48}
     }
 }
 

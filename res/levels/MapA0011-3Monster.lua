@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {70, 110, 160, 250, 370, 560}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {70, 110, 160, 240, 360, 530}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- A hundred of the weakest: one road at a time
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
@@ -49,10 +49,10 @@ monster.objects = {
     },
     -- Heroes have grown. So do the guests
     ["round:6"] = {
-        delayTime = 44000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 3, delayTime = 1700, intervalTime = 5200, resourceId = "100206", pathId = 31, deadGold = 12},
-        ["sub_round:3"] = {num = 3, delayTime = 3500, intervalTime = 5200, resourceId = "100206", pathId = 41, deadGold = 12},
+        delayTime = 44000, award = 20, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 2, delayTime = 1700, intervalTime = 5200, resourceId = "100206", pathId = 31, deadGold = 12},
+        ["sub_round:3"] = {num = 2, delayTime = 3500, intervalTime = 5200, resourceId = "100206", pathId = 41, deadGold = 12},
         ["sub_round:4"] = {num = 2, delayTime = 8000, intervalTime = 6000, resourceId = "100206", pathId = 2, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 6000, resourceId = "100206", pathId = 32, deadGold = 12},
         ["sub_round:6"] = {num = 1, delayTime = 12000, intervalTime = 6000, resourceId = "100206", pathId = 42, deadGold = 12}
@@ -67,13 +67,13 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 5100, intervalTime = 4600, resourceId = "100413", pathId = 41, deadGold = 8}
     },
     ["round:8"] = {
-        delayTime = 46000, award = 35, total = 6,
+        delayTime = 46000, award = 30, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6500, resourceId = "100302", pathId = 1, deadGold = 14},
         ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 6500, resourceId = "100302", pathId = 31, deadGold = 14},
         ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 6500, resourceId = "100302", pathId = 41, deadGold = 14},
-        ["sub_round:4"] = {num = 3, delayTime = 3000, intervalTime = 5300, resourceId = "100206", pathId = 2, deadGold = 12},
-        ["sub_round:5"] = {num = 3, delayTime = 4800, intervalTime = 5300, resourceId = "100206", pathId = 32, deadGold = 12},
-        ["sub_round:6"] = {num = 3, delayTime = 6500, intervalTime = 5300, resourceId = "100206", pathId = 42, deadGold = 12}
+        ["sub_round:4"] = {num = 2, delayTime = 3000, intervalTime = 5300, resourceId = "100206", pathId = 2, deadGold = 12},
+        ["sub_round:5"] = {num = 2, delayTime = 4800, intervalTime = 5300, resourceId = "100206", pathId = 32, deadGold = 12},
+        ["sub_round:6"] = {num = 2, delayTime = 6500, intervalTime = 5300, resourceId = "100206", pathId = 42, deadGold = 12}
     },
     ["round:9"] = {
         delayTime = 46000, award = 30, total = 6,
