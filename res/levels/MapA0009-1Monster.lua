@@ -106,7 +106,7 @@ monster.objects = {
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
         delayTime = 60000, award = 310, total = 9,
-        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
+        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
         ["sub_round:2"] = {num = 20, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 20, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18},
         ["sub_round:4"] = {num = 2, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},

@@ -44,7 +44,7 @@ monster.objects = {
     -- The Frost Wyrm, too early
     ["round:6"] = {
         delayTime = 75000, award = 75, total = 2,
-        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
+        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
         ["sub_round:2"] = {num = 1, delayTime = 20000, intervalTime = 1000, resourceId = "100413", pathId = 1, deadGold = 10}
     },
     ["round:7"] = {
@@ -78,7 +78,7 @@ monster.objects = {
     -- And again, well rested
     ["round:11"] = {
         delayTime = 60000, award = 180, total = 9,
-        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
+        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
         ["sub_round:2"] = {num = 9, delayTime = 20000, intervalTime = 4600, resourceId = "100413", pathId = 1, deadGold = 10},
         ["sub_round:3"] = {num = 9, delayTime = 21100, intervalTime = 4600, resourceId = "100413", pathId = 2, deadGold = 10},
         ["sub_round:4"] = {num = 9, delayTime = 22300, intervalTime = 4600, resourceId = "100413", pathId = 31, deadGold = 10},

@@ -106,7 +106,7 @@ monster.objects = {
     -- The Frost Wyrm brings the whole land
     ["round:10"] = {
         delayTime = 60000, award = 455, total = 17,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100503", pathId = 1, deadGold = 502},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
         ["sub_round:2"] = {num = 4, delayTime = 1000, intervalTime = 3700, resourceId = "100411", pathId = 1, deadGold = 35},
         ["sub_round:3"] = {num = 4, delayTime = 1900, intervalTime = 2400, resourceId = "100411", pathId = 2, deadGold = 35},
         ["sub_round:4"] = {num = 4, delayTime = 2800, intervalTime = 2400, resourceId = "100411", pathId = 31, deadGold = 35},

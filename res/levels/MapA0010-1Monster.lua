@@ -79,11 +79,11 @@ monster.objects = {
     -- The shell in front, the fire behind it
     ["round:9"] = {
         delayTime = 50000, award = 70, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 9500, resourceId = "100407", pathId = 31, deadGold = 45},
         ["sub_round:2"] = {num = 1, delayTime = 4800, intervalTime = 9500, resourceId = "100407", pathId = 2, deadGold = 45},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 6000, resourceId = "100303", pathId = 2, deadGold = 23},
-        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:5"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 31, deadGold = 45},
         ["sub_round:6"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 45}
     },
     ["round:10"] = {
@@ -103,7 +103,7 @@ monster.objects = {
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
         delayTime = 63000, award = 135, total = 14,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 31, deadGold = 45},
         ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 45},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
         ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 5200, resourceId = "100412", pathId = 31, deadGold = 23},
@@ -115,7 +115,7 @@ monster.objects = {
         ["sub_round:10"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},
         ["sub_round:11"] = {num = 7, delayTime = 38200, intervalTime = 1100, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:12"] = {num = 6, delayTime = 38750, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:13"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:13"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 31, deadGold = 45},
         ["sub_round:14"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 45}
     }
 }

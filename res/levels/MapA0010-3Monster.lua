@@ -66,7 +66,7 @@ monster.objects = {
     -- Smoke without fire, two levels before anybody can know him
     ["round:8"] = {
         delayTime = 48000, award = 90, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 1000, resourceId = "100608", pathId = 1, deadGold = 194},
+        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 1000, resourceId = "100608", pathId = 2, deadGold = 194},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2900, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:3"] = {num = 6, delayTime = 6400, intervalTime = 2900, resourceId = "100206", pathId = 2, deadGold = 13},
         ["sub_round:4"] = {num = 4, delayTime = 8800, intervalTime = 2400, resourceId = "100206", pathId = 31, deadGold = 13}
