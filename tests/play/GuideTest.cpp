@@ -87,6 +87,7 @@ TEST_P(IgnoredGuides, LockNothing) {
 }
 
 TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
+    player.isBlind = level > 1;
     int pictures = 0;
     double time = 0;
     const double before = battle().time_;

@@ -44,7 +44,10 @@ Player::~Player() = default;
 void Player::wait(double seconds) {
     for (double passed = 0; passed < seconds - 1e-9; passed += frameLength) {
         const double before = workTime();
-        game_->frame(frameLength);
+        if (isBlind)
+            game_->window().readInput(), stage().step(frameLength);
+        else
+            game_->frame(frameLength);
         longest_ = std::max(longest_, workTime() - before);
     }
 }

@@ -30,6 +30,8 @@ class Player {
     void wait(double seconds);
     // The same unseen, for long stretches: nothing is drawn, so it takes a tenth of the time.
     void skip(double seconds);
+    // Nothing is drawn any more, except for pictures: for whole battles.
+    bool isBlind = false;
     // Waits until a control with this name is seen, at most so long; fails the test if it never is.
     Node& waitFor(const std::string& control, double atMost = 10);
     // The visible control with this name in the running scene, the topmost first, or nothing.
