@@ -174,7 +174,7 @@ void BattleUI::tick(double seconds) {
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
-    if (!isRingOpen()) rt->map_.getCamera().comeBack(seconds);
+    if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);
     ClearView::showWhoLeaves(allOverMap(), rt->map_, seconds);
 }
 

@@ -202,27 +202,20 @@ class Leader {
 
  private:
     std::optional<Vec2> meeting(const ObjectBase& hero) const {
+        constexpr double early = 1;
+        const auto isGood = [this](Vec2 place) {
+            return (!needsHelp_ && runtime_.towers_.empty()) || isHelped(place);
+        };
         std::optional<Vec2> best;
         double least = 1e9;
         for (const ObjectBase* monster : monstersOf(map_)) {
             const auto& feet = *monster->get<MovableBehavior>();
             const double left = feet.distanceToEnd();
             if (monster->walkLayer() != MONSTER_WALK_LAYER_EARTH || left >= least) continue;
-            const auto place = meetingWith(hero, *monster);
+            const auto place = hero.get<MovableBehavior>()->meetingWith(*monster, early, isGood);
             if (place) best = place, least = left;
         }
         return best;
-    }
-
-    std::optional<Vec2> meetingWith(const ObjectBase& hero, const ObjectBase& monster) const {
-        constexpr double longest = 12, late = 1;
-        for (double time = 0; time < longest; time += 0.5) {
-            const Vec2 place = monster.get<MovableBehavior>()->getFuturePosition(time);
-            const bool isInTime =
-                math2d::dist(hero.position(), place) < hero.attributes.speed * (time - late);
-            if (isInTime && ((!needsHelp_ && runtime_.towers_.empty()) || isHelped(place))) return place;
-        }
-        return {};
     }
 
     bool isHelped(Vec2 place) const {

@@ -198,3 +198,14 @@ Vec2 MovableBehavior::getFuturePosition(double seconds) const {
     }
     return path_->getPoint(path_->getPointsCount());
 }
+
+std::optional<Vec2> MovableBehavior::meetingWith(const ObjectBase& other, double early,
+                                                 const std::function<bool(Vec2)>& isGood) const {
+    constexpr double longest = 12;
+    for (double time = early; time < longest; time += 0.5) {
+        const Vec2 place = other.get<MovableBehavior>()->getFuturePosition(time);
+        const double reach = object.attributes.speed * (time - early);
+        if ((place - object.position()).length() < reach && isGood(place)) return place;
+    }
+    return {};
+}

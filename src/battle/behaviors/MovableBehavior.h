@@ -3,6 +3,7 @@
 // back to their post. A unit walks while its state is MOVE, TRACK or MOVE_TO_PATROL, which other parts of the
 // battle set.
 
+#include <functional>
 #include <optional>
 #include <string>
 
@@ -40,6 +41,9 @@ class MovableBehavior : public BehaviorBase {
     void checkFlip();
     // Where it will be after some seconds, if nothing stops it.
     Vec2 getFuturePosition(double seconds) const;
+    // The first good place on that unit's way where this one can be so many seconds before it.
+    std::optional<Vec2> meetingWith(const ObjectBase& other, double early,
+                                    const std::function<bool(Vec2)>& isGood) const;
 
     // When it reaches its next point, it is put on the one after that and stays away for so long.
     void jumpAhead(double seconds) { jumpDelayTime = seconds, needJump = true; }

@@ -46,6 +46,7 @@ void BattleGuides::onRestart() {
     knowsTowers_ = false;
     idle_ = chance_ = ignored_ = 0;
     leadsHeroes_ = isLed_ = false;
+    letGo_.clear();
     beginLevel(true);
 }
 
@@ -129,7 +130,7 @@ void BattleGuides::tick(double seconds) {
         chance_ = isChance ? chance_ + seconds : 0;
     }
     // One thing at a time. A ring in which nothing happens is forgotten.
-    if (rt->paused_ || (battleUI_.isRingOpen() && (isLed_ || idle_ < patience))) {
+    if (rt->paused_ || (battleUI_.isRingOpen() && idle_ < (isLed_ ? 2 * patience : patience))) {
         if (const auto box = box_.lock()) box->setVisible(false);
         return;
     }
@@ -139,6 +140,7 @@ void BattleGuides::tick(double seconds) {
     const auto box = box_.lock();
     if (!box) return;
     box->setVisible(true);
+    if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
     constexpr double longEnough = 15;
     if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) leadsHeroes_ = true;
@@ -161,6 +163,7 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     if (const auto old = box_.lock()) old->remove();
     box_.reset();
     hint_ = hint;
+    isBrought_ = false;
     if (!hint) return;
     Node* const call = battleUI_.roundStartBtnPanel->bornPointNode;
     Widget* button = nullptr;
@@ -177,7 +180,20 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     } else if (const ObjectBase* target = rt->map_.getObject(hint->target)) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody);
         placeAbove(*target);
+        isBrought_ = !hint->tower.empty() && hint->box != TipsBox::Upgrade &&
+                     !(isClear(target->position()) && hasRoomForSign(target->position()));
     }
+}
+
+// The map makes way for a sign at a slot that it hides, but not for long, nor against the player.
+void BattleGuides::bring(double seconds) {
+    constexpr double arriving = 0.6, longEnough = 10, haste = 14;
+    const Vec2 place = rt->map_.getObject(hint_->target)->position();
+    box_.lock()->setVisible(ignored_ >= arriving);
+    if (ignored_ < arriving)
+        rt->map_.getCamera().lean(wayIntoView(place) * std::min(1.0, seconds * haste));
+    else if (ignored_ > longEnough || !isClear(place))
+        letGo_.insert(hint_->target);
 }
 
 void BattleGuides::placeAbove(const ObjectBase& target) const {

@@ -4,6 +4,7 @@
 // something else instead knows already, and is left alone.
 
 #include <functional>
+#include <map>
 #include <memory>
 #include <optional>
 #include <set>
@@ -41,6 +42,8 @@ class BattleGuides : public BattlePanel {
     // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
     // what they speak of.
     Vec2 meant(Vec2 tap) const;
+    // Whether the map lies where a sign can be seen, and not where it lay before.
+    bool holdsMap() const { return isBrought_; }
 
  private:
     // A thing to do, at which object of the map, and the tower to build there.
@@ -63,20 +66,26 @@ class BattleGuides : public BattlePanel {
     std::optional<Hint> skill() const;
     const ObjectBase* crowd() const;
     std::optional<Hint> hero() const;
-    std::optional<Vec2> postFor(const ObjectBase& hero) const;
+    std::optional<Vec2> errandFor(const ObjectBase& hero) const;
+    std::optional<Vec2> meeting(const ObjectBase& hero) const;
+    std::optional<Vec2> betterPost(const ObjectBase& hero) const;
     std::ptrdiff_t towersAt(Vec2 place) const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
     std::vector<std::string> wantedLines() const;
-    std::optional<Hint> newTower(const std::string& line) const;
+    std::optional<Hint> newTower(const std::string& line);
     std::optional<Hint> upgrade(const std::string& line) const;
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     std::string usefulAltar() const;
+    std::string neededAltar() const;
     bool isClear(Vec2 place) const;
+    Vec2 wayIntoView(Vec2 place) const;
+    bool canBeBrought(Vec2 place) const;
     bool canBeTapped(Vec2 place) const;
     bool hasRoomForSign(Vec2 place) const;
     bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
+    void bring(double seconds);
     void placeAbove(const ObjectBase& target) const;
     void pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const;
 
@@ -91,6 +100,9 @@ class BattleGuides : public BattlePanel {
     bool isLed_ = false;                 // a hand points into the open ring
     double chance_ = 0;                  // s in which a ready skill would have met a crowd
     std::optional<Hint> hint_;
-    double ignored_ = 0;  // s in which it has been seen
+    double ignored_ = 0;                                 // s in which it has been seen
+    bool isBrought_ = false;                             // the map has moved for it
+    std::map<std::pair<double, double>, double> reach_;  // how much road towers reach from there
+    std::set<std::string> letGo_;                        // slots for which it has moved in vain
     std::weak_ptr<TipsBoxPanel> box_;
 };

@@ -3,9 +3,11 @@
 
 #include <algorithm>
 
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Answers.h"
@@ -86,40 +88,68 @@ const ObjectBase* BattleGuides::crowd() const {
     return best && isClear(best->centre()) ? best : nullptr;
 }
 
-// Heroes hold the road best where towers help them.
+// Where to send the chosen one stays the same while somebody looks for it.
 std::optional<BattleGuides::Hint> BattleGuides::hero() const {
-    constexpr int help = 2;
+    constexpr double thinking = 4;
     const auto& heroes = rt->map_.getHero();
     if (const auto chosen = battleUI_.selectedHero()) {
-        const bool isLed =
-            hint_ && (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere);
-        const auto post = isLed ? postFor(*heroes.at(*chosen)) : std::nullopt;
-        return post ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *post}) : std::nullopt;
+        const bool isSent = hint_ && hint_->box == TipsBox::SendHeroHere;
+        if (isSent && ignored_ < thinking && isClear(hint_->place)) return hint_;
+        const bool isLed = isSent || (hint_ && hint_->box == TipsBox::ChooseHero);
+        const auto errand = isLed ? errandFor(*heroes.at(*chosen)) : std::nullopt;
+        return errand ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *errand}) : std::nullopt;
     }
     if (leadsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
     for (const ObjectBase* hero : heroes) {
         const bool isFree = hero->curState == ObjectState::IDLE || hero->curState == ObjectState::DANCE;
-        if (!isFree || !isClear(hero->centre()) || !hasRoomForSign(hero->position() + Vec2{0, overHead}))
-            continue;
-        const auto post = postFor(*hero);
-        if (post && towersAt(*post) >= towersAt(hero->position()) + help)
+        if (isFree && isClear(hero->centre()) && hasRoomForSign(hero->position() + Vec2{0, overHead}) &&
+            errandFor(*hero))
             return Hint{TipsBox::ChooseHero, hero->id_};
     }
     return {};
 }
 
-// Not all at the same place.
-std::optional<Vec2> BattleGuides::postFor(const ObjectBase& hero) const {
-    constexpr double apart = 120;
+std::optional<Vec2> BattleGuides::errandFor(const ObjectBase& hero) const {
+    const auto place = meeting(hero);
+    return place ? place : betterPost(hero);
+}
+
+// With the first of those who are about to get through, where a tower helps.
+std::optional<Vec2> BattleGuides::meeting(const ObjectBase& hero) const {
+    constexpr double lastSteps = 900, early = 2;
+    const auto isGood = [this](Vec2 place) {
+        return towersAt(place) > 0 && isClear(place) && hasRoomForSign(place);
+    };
     std::optional<Vec2> best;
+    double least = lastSteps;
+    for (const ObjectSet* kind : {&rt->map_.bossMonsters, &rt->map_.simpleMonsters})
+        for (const ObjectBase* monster : *kind) {
+            const double left = monster->get<MovableBehavior>()->distanceToEnd();
+            if (monster->walkLayer() != MONSTER_WALK_LAYER_EARTH || left >= least) continue;
+            const auto place = hero.get<MovableBehavior>()->meetingWith(*monster, early, isGood);
+            if (place) best = place, least = left;
+        }
+    const bool isThere = best && math2d::dist(hero.position(), *best) <= hero.attributes.patrolRange;
+    return isThere ? std::nullopt : best;
+}
+
+// Heroes hold the road best where towers help them, and not all at the same place.
+std::optional<Vec2> BattleGuides::betterPost(const ObjectBase& hero) const {
+    constexpr int worthTheWay = 2;
+    constexpr double apart = 120;
+    const auto isTaken = [&](Vec2 place) {
+        return std::ranges::any_of(rt->map_.getHero(), [&](const ObjectBase* other) {
+            return other != &hero && math2d::dist({other->patrolX_, other->patrolY_}, place) < apart;
+        });
+    };
+    std::optional<Vec2> best;
+    auto most = towersAt(hero.position()) + worthTheWay - 1;
     for (const std::string& id : rt->map_.getPathIds())
         for (const Vec2 place : static_cast<const Path&>(*rt->map_.getObject(id)).points_) {
-            const bool isTaken = std::ranges::any_of(rt->map_.getHero(), [&](const ObjectBase* other) {
-                return other != &hero && math2d::dist(other->position(), place) < apart;
-            });
-            if (!isTaken && rt->map_.isWalkable(place.x, place.y) && isClear(place) &&
-                (!best || towersAt(place) > towersAt(*best)))
-                best = place;
+            const auto towers = towersAt(place);
+            if (towers > most && rt->map_.isWalkable(place.x, place.y) && !isTaken(place) && isClear(place) &&
+                hasRoomForSign(place))
+                best = place, most = towers;
         }
     return best;
 }
@@ -157,9 +187,12 @@ std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
     for (const std::string& line : wantedLines()) {
         if (rt->towers_.size() >= towersFirst)
             if (const auto grows = upgrade(line)) return grows;
-        if (const auto built = newTower(line)) return built;
+        const auto built = newTower(line);
+        if (built && canPay(line)) return built;
+        if (built && BattleDataManager::getIsRoundStarted()) return {};  // it is worth saving for
         if (rt->towers_.size() < towersFirst) break;
     }
+    if (const std::string altar = neededAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
     return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
 }
@@ -181,11 +214,14 @@ std::vector<std::string> BattleGuides::wantedLines() const {
     return Answers::mostNeeded(lines, worth, aTower);
 }
 
-std::optional<BattleGuides::Hint> BattleGuides::newTower(const std::string& line) const {
+std::optional<BattleGuides::Hint> BattleGuides::newTower(const std::string& line) {
     const TowerLimit* limit = BattleDataManager::getConfig().limitOf(line);
-    if (!limit || getTowerNum(line) >= limit->num || !canPay(line)) return {};
-    const std::string slot =
-        freeSlot([&map = rt->map_](Vec2 place) { return map.reachedFrom(place, map.getPathIds()); });
+    if (!limit || getTowerNum(line) >= limit->num) return {};
+    const std::string slot = freeSlot([this](Vec2 place) {
+        const auto [known, isNew] = reach_.try_emplace({place.x, place.y});
+        if (isNew) known->second = rt->map_.reachedFrom(place, rt->map_.getPathIds());
+        return known->second;
+    });
     return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, line});
 }
 
@@ -204,19 +240,22 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line)
     return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
 }
 
-// The best that can be seen. A sign that stands stays where it is.
+// The best of those that can be seen or that the map can bring into view. A sign that stands stays where it
+// is.
 std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) const {
-    const auto isFree = [](const ObjectBase* slot) {
+    const auto canBeShown = [this](const ObjectBase* slot) {
         const auto& location = *slot->get<TowerLocationBehavior>();
-        return !location.tower && !location.isLock;
+        return !location.tower && !location.isLock && !letGo_.contains(slot->id_) &&
+               ((canBeTapped(slot->position()) && hasRoomForSign(slot->position())) ||
+                canBeBrought(slot->position()));
     };
-    const ObjectBase* best = nullptr;
-    for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation")) {
-        if (!isFree(slot) || !canBeTapped(slot->position())) continue;
-        if (hint_ && hint_->target == slot->id_) return slot->id_;
-        if (!best || worth(slot->position()) > worth(best->position())) best = slot;
-    }
-    return best ? best->id_ : "";
+    if (const ObjectBase* shown = hint_ ? rt->map_.getObject(hint_->target) : nullptr)
+        if (shown->get<TowerLocationBehavior>() && canBeShown(shown)) return shown->id_;
+    std::multimap<double, const ObjectBase*, std::greater<>> slots;
+    for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation"))
+        slots.emplace(worth(slot->position()), slot);
+    const auto best = std::ranges::find_if(slots, [&](const auto& slot) { return canBeShown(slot.second); });
+    return best == slots.end() ? "" : best->second->id_;
 }
 
 // With gold for whoever could be called.
@@ -230,6 +269,16 @@ std::string BattleGuides::usefulAltar() const {
     };
     const auto found = std::ranges::find_if(rt->soldierTowers_, canCall);
     return found == rt->soldierTowers_.end() ? "" : (*found)->id_;
+}
+
+// Where a crowd comes by and nobody has been called yet.
+std::string BattleGuides::neededAltar() const {
+    constexpr std::size_t crowd = 4;
+    const std::string id = rt->map_.soldiers.empty() ? usefulAltar() : "";
+    if (id.empty()) return "";
+    const auto& altar = static_cast<const TowerObject&>(*rt->map_.getObject(id));
+    return rt->getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange).size() >= crowd ? id
+                                                                                                     : "";
 }
 
 // Of heroes, too, who would take the tap.
@@ -250,11 +299,32 @@ bool BattleGuides::isClear(Vec2 place) const {
     return room.contains(seen) && !battleUI_.isCovered(seen);
 }
 
-// Below the counters and beside the items. Its arrow ends there.
-bool BattleGuides::hasRoomForSign(Vec2 place) const {
-    constexpr double withCounters = 185, withItems = 215;
+// How far the map would have to move.
+Vec2 BattleGuides::wayIntoView(Vec2 place) const {
+    constexpr double left = 180, right = 230, top = 200, bottom = 130;
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();
-    return seen.y < screen.height - withCounters * battleScale() &&
+    const double unit = battleScale();
+    return Vec2{std::clamp(seen.x, left * unit, screen.width - right * unit),
+                std::clamp(seen.y, bottom * unit, screen.height - top * unit)} -
+           seen;
+}
+
+// It is tried out: maps end somewhere.
+bool BattleGuides::canBeBrought(Vec2 place) const {
+    MapCamera& camera = rt->map_.getCamera();
+    const Vec2 before = camera.offset();
+    camera.lean(wayIntoView(place));
+    const bool isSeen = canBeTapped(place) && hasRoomForSign(place);
+    camera.lean(before - camera.offset());
+    return isSeen;
+}
+
+// Below the counters, and between heroes and items. Its arrow ends there.
+bool BattleGuides::hasRoomForSign(Vec2 place) const {
+    constexpr double withHeroes = 170, withCounters = 185, withItems = 215;
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
+    const Size screen = stage().size();
+    return seen.y < screen.height - withCounters * battleScale() && seen.x > withHeroes * battleScale() &&
            seen.x < screen.width - withItems * battleScale();
 }

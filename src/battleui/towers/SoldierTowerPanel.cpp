@@ -123,8 +123,13 @@ void SoldierTowerPanel::teach(int chosen) {
     pointAt(best);
 }
 
-// The nearest to the altar.
+// The nearest to the altar with road around it, for fingers are not exact.
 std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
+    static constexpr Vec2 around[] = {{8, 0}, {-8, 0}, {0, 8}, {0, -8}};
+    const auto isRoad = [this](Vec2 place) {
+        return std::ranges::all_of(
+            around, [&](Vec2 beside) { return rt->map_.isWalkable(place.x + beside.x, place.y + beside.y); });
+    };
     constexpr int step = 10;
     const Vec2 middle = altar()->centre();
     const double range = altar()->row().plunderRange - step;
@@ -133,9 +138,7 @@ std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
         for (double x = -range; x <= range; x += step) {
             const Vec2 place = middle + Vec2{x, y};
             if (best && math2d::dist(place, middle) >= math2d::dist(*best, middle)) continue;
-            if (math2d::pointInEllipse(middle, place, range) && rt->map_.isWalkable(place.x, place.y) &&
-                isClear(place))
-                best = place;
+            if (math2d::pointInEllipse(middle, place, range) && isRoad(place) && isClear(place)) best = place;
         }
     return best;
 }
