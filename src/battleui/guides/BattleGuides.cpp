@@ -44,7 +44,7 @@ void BattleGuides::onRestart() {
     shown_.clear();
     helpComesIn_.reset();
     knowsTowers_ = false;
-    idle_ = chance_ = ignored_ = 0;
+    idle_ = chance_ = ignored_ = heroSignTime_ = 0;
     leadsHeroes_ = isLed_ = false;
     letGo_.clear();
     beginLevel(true);
@@ -110,9 +110,15 @@ std::string BattleGuides::openSlot(const ObjectBase& slot) {
     return "";
 }
 
+// A tap may come a little after the sign that asked for it.
+bool BattleGuides::isHeroLed() const {
+    constexpr double late = 1;
+    return heroSignTime_ > 0 && rt->time_ - heroSignTime_ < late;
+}
+
 void BattleGuides::heroSent() {
     knows(TipsType_HeroMove);
-    if (!hint_ || hint_->box != TipsBox::SendHeroHere) leadsHeroes_ = true;
+    if (!isHeroLed()) leadsHeroes_ = true;
 }
 
 bool BattleGuides::openAltar() {
@@ -140,6 +146,7 @@ void BattleGuides::tick(double seconds) {
     const auto box = box_.lock();
     if (!box) return;
     box->setVisible(true);
+    if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere) heroSignTime_ = rt->time_;
     if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
     constexpr double longEnough = 15;

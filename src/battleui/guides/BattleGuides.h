@@ -65,10 +65,12 @@ class BattleGuides : public BattlePanel {
     std::optional<Hint> nextHint();
     std::optional<Hint> skill() const;
     const ObjectBase* crowd() const;
+    bool isHeroLed() const;
+    std::optional<Hint> chosenHero() const;
     std::optional<Hint> hero() const;
     std::optional<Vec2> errandFor(const ObjectBase& hero) const;
     std::optional<Vec2> meeting(const ObjectBase& hero) const;
-    std::optional<Vec2> betterPost(const ObjectBase& hero) const;
+    std::optional<Vec2> post(const ObjectBase& hero, std::ptrdiff_t towersNeeded) const;
     std::ptrdiff_t towersAt(Vec2 place) const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
@@ -92,6 +94,7 @@ class BattleGuides : public BattlePanel {
     BattleUI& battleUI_;
     std::set<TipsType> known_;
     std::set<TipsType> shown_;           // in this battle
+    double heroSignTime_ = 0;            // of the battle, when a sign was last seen that leads a hero
     bool leadsHeroes_ = false;           // without being told, or does not want to
     bool isReading_ = false;             // the first page is still open
     bool knowsTowers_ = false;           // built otherwise than the signs said

@@ -41,6 +41,7 @@ bool canPay(const std::string& tower) {
 }  // namespace
 
 std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
+    if (const auto sent = chosenHero()) return sent;
     if (const auto cast = skill()) return cast;
     if (helpComesIn_ && *helpComesIn_ <= 0)
         if (const std::string altar = usefulAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
@@ -88,19 +89,23 @@ const ObjectBase* BattleGuides::crowd() const {
     return best && isClear(best->centre()) ? best : nullptr;
 }
 
-// Where to send the chosen one stays the same while somebody looks for it.
-std::optional<BattleGuides::Hint> BattleGuides::hero() const {
+// Who was chosen because of a sign is told where to go, even if those whom he was to meet are gone. The place
+// stays the same while somebody looks for it.
+std::optional<BattleGuides::Hint> BattleGuides::chosenHero() const {
     constexpr double thinking = 4;
-    const auto& heroes = rt->map_.getHero();
-    if (const auto chosen = battleUI_.selectedHero()) {
-        const bool isSent = hint_ && hint_->box == TipsBox::SendHeroHere;
-        if (isSent && ignored_ < thinking && isClear(hint_->place)) return hint_;
-        const bool isLed = isSent || (hint_ && hint_->box == TipsBox::ChooseHero);
-        const auto errand = isLed ? errandFor(*heroes.at(*chosen)) : std::nullopt;
-        return errand ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *errand}) : std::nullopt;
-    }
+    const auto chosen = battleUI_.selectedHero();
+    if (!chosen || !isHeroLed()) return {};
+    const bool isSent = hint_ && hint_->box == TipsBox::SendHeroHere;
+    if (isSent && ignored_ < thinking && isClear(hint_->place)) return hint_;
+    const ObjectBase& hero = *rt->map_.getHero().at(*chosen);
+    auto place = errandFor(hero);
+    if (!place) place = post(hero, 0);
+    return place ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *place}) : std::nullopt;
+}
+
+std::optional<BattleGuides::Hint> BattleGuides::hero() const {
     if (leadsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
-    for (const ObjectBase* hero : heroes) {
+    for (const ObjectBase* hero : rt->map_.getHero()) {
         const bool isFree = hero->curState == ObjectState::IDLE || hero->curState == ObjectState::DANCE;
         if (isFree && isClear(hero->centre()) && hasRoomForSign(hero->position() + Vec2{0, overHead}) &&
             errandFor(*hero))
@@ -110,8 +115,9 @@ std::optional<BattleGuides::Hint> BattleGuides::hero() const {
 }
 
 std::optional<Vec2> BattleGuides::errandFor(const ObjectBase& hero) const {
+    constexpr int worthTheWay = 2;
     const auto place = meeting(hero);
-    return place ? place : betterPost(hero);
+    return place ? place : post(hero, towersAt(hero.position()) + worthTheWay);
 }
 
 // With the first of those who are about to get through, where a tower helps.
@@ -134,8 +140,7 @@ std::optional<Vec2> BattleGuides::meeting(const ObjectBase& hero) const {
 }
 
 // Heroes hold the road best where towers help them, and not all at the same place.
-std::optional<Vec2> BattleGuides::betterPost(const ObjectBase& hero) const {
-    constexpr int worthTheWay = 2;
+std::optional<Vec2> BattleGuides::post(const ObjectBase& hero, std::ptrdiff_t towersNeeded) const {
     constexpr double apart = 120;
     const auto isTaken = [&](Vec2 place) {
         return std::ranges::any_of(rt->map_.getHero(), [&](const ObjectBase* other) {
@@ -143,7 +148,7 @@ std::optional<Vec2> BattleGuides::betterPost(const ObjectBase& hero) const {
         });
     };
     std::optional<Vec2> best;
-    auto most = towersAt(hero.position()) + worthTheWay - 1;
+    auto most = towersNeeded - 1;
     for (const std::string& id : rt->map_.getPathIds())
         for (const Vec2 place : static_cast<const Path&>(*rt->map_.getObject(id)).points_) {
             const auto towers = towersAt(place);
@@ -320,11 +325,23 @@ bool BattleGuides::canBeBrought(Vec2 place) const {
     return isSeen;
 }
 
-// Below the counters, and between heroes and items. Its arrow ends there.
+// Its arrow ends there. In the middle of the screen there always is; elsewhere its words may step aside.
 bool BattleGuides::hasRoomForSign(Vec2 place) const {
     constexpr double withHeroes = 170, withCounters = 185, withItems = 215;
-    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
+    const MapCamera& camera = rt->map_.getCamera();
+    const Vec2 seen = camera.convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();
-    return seen.y < screen.height - withCounters * battleScale() && seen.x > withHeroes * battleScale() &&
-           seen.x < screen.width - withItems * battleScale();
+    const double unit = battleScale();
+    if (seen.y < screen.height - withCounters * unit && seen.x > withHeroes * unit &&
+        seen.x < screen.width - withItems * unit)
+        return true;
+    constexpr Size words{156, 44};
+    constexpr double above = 35, asides[] = {0, -0.4 * words.width, 0.4 * words.width};
+    const double scale = camera.actualScale();
+    return std::ranges::any_of(asides, [&](double aside) {
+        const Rect box{seen.x + (aside - words.width / 2) * scale, seen.y + above * scale,
+                       words.width * scale, words.height * scale};
+        return box.x >= 0 && box.x + box.width <= screen.width && box.y + box.height <= screen.height &&
+               !battleUI_.isHidden(box);
+    });
 }
