@@ -85,6 +85,8 @@ class BattleUI : public Node, public BattleInterface {
     bool isHidden(const Rect& place) const;
     // Who waits for his place on the map.
     std::optional<int> selectedHero() const;
+    // A skill, a hero or somebody called, for whom the player looks for a place.
+    bool isHandFull() const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
     // Closes it, or gives false when there is none.

@@ -161,6 +161,10 @@ std::optional<int> BattleUI::selectedHero() const {
     return moveHeroBtnIndex_ ? moveHeroBtnIndex_ : moveHeroIndex_;
 }
 
+bool BattleUI::isHandFull() const {
+    return !rt->selectedSkillId.empty() || soldierIndex > 0 || selectedHero();
+}
+
 void BattleUI::addSelectionRing(int hero) {
     if (const auto old = selectHeroImage.lock()) old->remove();
     Node* view = rt->map_.getHero().at(hero)->getView();

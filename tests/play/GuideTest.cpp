@@ -148,6 +148,14 @@ TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
     EXPECT_FALSE(runningBattle(player)->selectedSkillId.empty());
 }
 
+namespace {
+bool isTold(const Player& player, const char* word) {
+    const Node* sign = player.find("TipsBoxPanel");
+    const Node* words = sign ? sign->find("words") : nullptr;
+    return words && dynamic_cast<const Label&>(*words).text() == WordLanguage(word);
+}
+}  // namespace
+
 // Heroes who stand far from all towers would do more elsewhere. Not everybody wants to lead them.
 TEST(Signs, AskForAHeroOnlyForAWhile) {
     Player player;
@@ -162,14 +170,28 @@ TEST(Signs, AskForAHeroOnlyForAWhile) {
         if ((slot->position() - hero).length() > far)
             battle.buildTower(*slot->get<TowerLocationBehavior>(), "160101");
     player.click("roundStart");
-    const auto isAsked = [&player] {
-        const Node* sign = player.find("TipsBoxPanel");
-        const Node* words = sign ? sign->find("words") : nullptr;
-        return words && dynamic_cast<const Label&>(*words).text() == WordLanguage("ChooseHero");
-    };
     double asked = 0;
-    for (double time = 0; time < 40; time += 0.5, player.skip(0.5)) asked += isAsked() ? 0.5 : 0;
+    for (double time = 0; time < 40; time += 0.5, player.skip(0.5))
+        asked += isTold(player, "ChooseHero") ? 0.5 : 0;
     EXPECT_TRUE(asked > 5 && asked < 20) << asked;
+}
+
+TEST(Signs, SpeakOfGoldWhenNobodyUsesHisSkill) {
+    Player player;
+    GlobalData::setHeroInFight({"110202", "", ""});
+    enterBattle(2);
+    player.waitFor("BattleUI");
+    readPages(player);
+    player.click("roundStart");
+    const auto waitUntilToldTo = [&player](const char* word) {
+        double time = 0;
+        for (; time < 30 && !isTold(player, word); time += 0.5) player.skip(0.5);
+        return time;
+    };
+    BattleDataManager::setGoldCount(0);
+    EXPECT_LT(waitUntilToldTo("ClickSkillBtn"), 30);
+    BattleDataManager::setGoldCount(1000);
+    EXPECT_LT(waitUntilToldTo("ClickToBuildTower"), 10);
 }
 
 TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {

@@ -118,6 +118,10 @@ TEST_F(PlayedItems, AreUsedAtATapAndRest) {
 TEST_F(PlayedItems, AreTaughtOnce) {
     constexpr int hourglass = 1;
     begin(2);
+    player.click("skill1");
+    battle().map_.uiLayer->guideItemSkill(hourglass);
+    EXPECT_FALSE(player.sees("GuideMask")) << "whoever aims is not disturbed";
+    player.click("skill1");
     battle().map_.uiLayer->guideItemSkill(hourglass);
     player.skip(0.3);
     EXPECT_TRUE(battle().isPaused());

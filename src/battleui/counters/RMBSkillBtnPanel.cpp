@@ -187,7 +187,7 @@ void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
 }
 
 void RMBSkillBtnPanel::guideRmbSkill(int number) {
-    if (lessonWasRefused_) return;
+    if (lessonWasRefused_ || battleUI_.isHandFull()) return;
     rt->pausePlay();
     if (taught_ != 0) return;
     battleUI_.checkandHidePanels();

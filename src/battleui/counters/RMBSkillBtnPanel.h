@@ -34,7 +34,8 @@ class RMBSkillBtnPanel : public BattlePanel {
     // It rests while the first skill is taught.
     void setTouchable(bool touchable);
 
-    // The battle stands still until the player has used this item, 1 to 3.
+    // The battle stands still until the player has used this item, 1 to 3. Not while he places something
+    // else: whoever teaches asks again.
     void guideRmbSkill(int item);
 
  private:

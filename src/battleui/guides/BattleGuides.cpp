@@ -158,9 +158,8 @@ void BattleGuides::tick(double seconds) {
 Vec2 BattleGuides::meant(Vec2 tap) const {
     const auto box = box_.lock();
     if (!box || !box->isVisible() || !box->isOnWords(tap)) return tap;
-    const bool isHandFull = !rt->selectedSkillId.empty() || battleUI_.selectedHero();
     const bool isForPlace = hint_->box == TipsBox::CastSkillHere || hint_->box == TipsBox::SendHeroHere;
-    if (isHandFull != isForPlace) return tap;
+    if (battleUI_.isHandFull() != isForPlace) return tap;
     const ObjectBase* target = rt->map_.getObject(hint_->target);
     const Vec2 place = target ? target->centre() : hint_->place;
     return rt->map_.getCamera().convertToWorldPosition(place.x, place.y);

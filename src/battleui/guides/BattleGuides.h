@@ -76,7 +76,8 @@ class BattleGuides : public BattlePanel {
     std::optional<Hint> unspentGold();
     std::vector<std::string> wantedLines() const;
     std::optional<Hint> newTower(const std::string& line);
-    std::optional<Hint> upgrade(const std::string& line) const;
+    std::optional<Hint> upgrade(const std::string& line);
+    double reachFrom(Vec2 slot);
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     std::string usefulAltar() const;
     std::string neededAltar() const;

@@ -41,8 +41,14 @@ bool canPay(const std::string& tower) {
 }  // namespace
 
 std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
+    constexpr double itsTurn = 8;
     if (const auto sent = chosenHero()) return sent;
-    if (const auto cast = skill()) return cast;
+    if (const auto cast = skill()) {
+        // Whoever leaves his skills alone may still want to spend his gold.
+        const bool isUnheard = cast->box == TipsBox::ClickSkillBtn && chance_ >= itsTurn && isTeaching();
+        const auto instead = isUnheard ? unspentGold() : std::nullopt;
+        return instead ? instead : cast;
+    }
     if (helpComesIn_ && *helpComesIn_ <= 0)
         if (const std::string altar = usefulAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     if (isFirstPlayOf(1))
@@ -184,22 +190,22 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
 }
 
 // Somebody who does not know what to do with his gold is shown the first towers, one of each kind, and then
-// what helps most against those who come: a tower that could grow, or a new one. When it is spent, the first
-// wave may come.
+// what helps most against those who come: a tower that could grow, or a new one. Before the first wave he is
+// shown at once, for where those stand decides the battle.
 std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
     constexpr std::size_t towersFirst = 3;
-    if (idle_ < patience) return {};
+    const bool isWaiting = !BattleDataManager::getIsRoundStarted();
+    if (idle_ < patience && !isWaiting) return {};
     for (const std::string& line : wantedLines()) {
         if (rt->towers_.size() >= towersFirst)
             if (const auto grows = upgrade(line)) return grows;
         const auto built = newTower(line);
         if (built && canPay(line)) return built;
-        if (built && BattleDataManager::getIsRoundStarted()) return {};  // it is worth saving for
+        if (built && !isWaiting) return {};  // it is worth saving for
         if (rt->towers_.size() < towersFirst) break;
     }
     if (const std::string altar = neededAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
-    const bool isWaiting = !BattleDataManager::getIsRoundStarted() && !rt->towers_.empty();
-    return isWaiting ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
+    return isWaiting && !rt->towers_.empty() ? std::optional(Hint{TipsBox::ClickToStart}) : std::nullopt;
 }
 
 // Those first that answer who comes; at the beginning all in turn.
@@ -222,23 +228,28 @@ std::vector<std::string> BattleGuides::wantedLines() const {
 std::optional<BattleGuides::Hint> BattleGuides::newTower(const std::string& line) {
     const TowerLimit* limit = BattleDataManager::getConfig().limitOf(line);
     if (!limit || getTowerNum(line) >= limit->num) return {};
-    const std::string slot = freeSlot([this](Vec2 place) {
-        const auto [known, isNew] = reach_.try_emplace({place.x, place.y});
-        if (isNew) known->second = rt->map_.reachedFrom(place, rt->map_.getPathIds());
-        return known->second;
-    });
+    const std::string slot = freeSlot([this](Vec2 place) { return reachFrom(place); });
     return slot.empty() ? std::nullopt : std::optional(Hint{TipsBox::ClickToBuildTower, slot, line});
 }
 
-// The smallest tower of its line, and of these the first that was built.
-std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line) const {
+double BattleGuides::reachFrom(Vec2 slot) {
+    const auto [known, isNew] = reach_.try_emplace({slot.x, slot.y});
+    if (isNew) known->second = rt->map_.reachedFrom(slot, rt->map_.getPathIds());
+    return known->second;
+}
+
+// The smallest tower of its line, and of these the one that reaches most of the road.
+std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line) {
     const MapRuntime::BuiltTower* best = nullptr;
-    const auto level = [](const auto& built) { return static_cast<TowerObject*>(built.tower)->row().level; };
+    const auto rank = [this](const auto& built) {
+        return std::pair(static_cast<TowerObject*>(built.tower)->row().level,
+                         -reachFrom(built.slot->position()));
+    };
     for (const auto& built : rt->towers_) {
         const auto& tower = static_cast<const TowerObject&>(*built.tower);
         if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
             canBeTapped(built.centre) && hasRoomForSign(tower.position() + Vec2{0, overRoof}) &&
-            (!best || level(built) < level(*best)))
+            (!best || rank(built) < rank(*best)))
             best = &built;
     }
     if (!best) return {};
@@ -327,7 +338,7 @@ bool BattleGuides::canBeBrought(Vec2 place) const {
 
 // Its arrow ends there. In the middle of the screen there always is; elsewhere its words may step aside.
 bool BattleGuides::hasRoomForSign(Vec2 place) const {
-    constexpr double withHeroes = 170, withCounters = 185, withItems = 215;
+    constexpr double withHeroes = 190, withCounters = 185, withItems = 215;
     const MapCamera& camera = rt->map_.getCamera();
     const Vec2 seen = camera.convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();

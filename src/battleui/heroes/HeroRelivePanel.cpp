@@ -10,6 +10,7 @@
 #include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
 #include "battleui/pages/AwardTips.h"
+#include "engine/nodes/Panel.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
@@ -33,6 +34,18 @@ std::shared_ptr<Node> word(const std::string& text, Colour colour = white) {
 }
 constexpr const char* diamond = "ui/store/diamond.png";
 
+// With the diamond before it.
+void crossOut(Node& price) {
+    constexpr double before = 56, beyond = 8, thickness = 7;
+    Panel& line = price.add(std::make_shared<Panel>());
+    line.setTouchable(false);
+    line.setBackground({224, 48, 40});
+    line.setSize({before + price.size().width + beyond, thickness});
+    line.setAnchor({0.5, 0.5});
+    line.setPosition({(price.size().width + beyond - before) / 2, price.size().height / 2});
+    line.setRotation(-8);
+}
+
 int price() {
     const std::vector<int>& prices = StableGameProperties().HERO_RELIVE_NEED_DIAMOND;
     const std::size_t paid = BattleDataManager::getHeroDiamonReliveCount();
@@ -52,11 +65,12 @@ HeroRelivePanel::HeroRelivePanel(BattleUI& battleui, std::string hero, bool isGu
     board.setPosition(stage().centre());
     popIn(board, GLOBAL_FIGHT_UI_SCALE);
     constexpr double textWidth = 440;
+    const auto cost = word(std::to_string(needDiamondCount), yellow);
+    if (isGuide_) crossOut(*cost);
     board
-        .add(
-            textRow({word(WordLanguage("Cost")), std::make_shared<Sprite>(diamond),
-                     word(std::to_string(needDiamondCount), yellow), word(WordLanguage("ReliveImmediately"))},
-                    textWidth))
+        .add(textRow({word(WordLanguage("Cost")), std::make_shared<Sprite>(diamond), cost,
+                      word(WordLanguage("ReliveImmediately"))},
+                     textWidth))
         .setPosition({280, 212});
     addButtons(board);
     onKey([this](Key key) {
@@ -83,6 +97,8 @@ void HeroRelivePanel::addButtons(Node& board) {
     cancel->onClick([this](Node&) { close(); });
     cancel->setEnabled(!isGuide_);
     if (!isGuide_) return;
+    constexpr double faint = 110;
+    cancel->setOpacity(faint);
     finger_ = EffectAniCache::getFingerInHall();
     finger_->name = "finger";
     // Below the word, which stays readable.

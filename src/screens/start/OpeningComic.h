@@ -18,6 +18,8 @@ class OpeningComic : public Node {
  private:
     using Row = PainterProperties::Row;
     void showNextPicture();
+    // On screens wider than the page its first picture goes on at both sides, mirrored and in the dark.
+    void addSurroundings(const Row& row);
     void setImage();
     // For whoever does not know that the story waits for a tap.
     void inviteToGoOn();
