@@ -293,8 +293,8 @@ local object = {
     rangeType = 13,
     skillId = {"130603"},
     tag = 0,
-    x = 1230,
-    y = 82
+    x = 1130,
+    y = 93
 }
 objects["rangeobject:33"] = object
 

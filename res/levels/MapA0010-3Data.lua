@@ -186,8 +186,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 1215,
-    y = 470
+    x = 1135,
+    y = 600
 }
 objects["rangeobject:23"] = object
 
@@ -206,8 +206,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 1170,
-    y = 230
+    x = 1128,
+    y = 172
 }
 objects["rangeobject:24"] = object
 

@@ -83,8 +83,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 13,
     tag = 0,
-    x = 1236,
-    y = 590
+    x = 1060,
+    y = 500
 }
 objects["rangeobject:10"] = object
 
@@ -200,8 +200,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 13,
     tag = 0,
-    x = 960,
-    y = 734
+    x = 868,
+    y = 250
 }
 objects["rangeobject:9"] = object
 

@@ -175,7 +175,7 @@ void BattleUI::tick(double seconds) {
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);
-    ClearView::showWhoLeaves(allOverMap(), rt->map_, seconds);
+    ClearView::showWhoMatters(allOverMap(), rt->map_, seconds);
 }
 
 bool BattleUI::isCovered(Vec2 place) const {

@@ -88,15 +88,18 @@ bool ClearView::hides(const std::vector<Node*>& controls, const Rect& place) {
     return isAnyOver(covers, place);
 }
 
-void ClearView::showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds) {
-    constexpr double solid = 255, clear = 80, speed = 700;  // opacity a second
-    constexpr double lastSteps = 450;                       // on high screens the map ends far outside
+void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& map, double seconds) {
+    constexpr double solid = 255, clear = 110, speed = 700;  // opacity a second
+    constexpr double lastSteps = 450;                        // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
     std::vector<Rect> monsters;
-    for (const ObjectSet* kind : {&map.simpleMonsters, &map.bossMonsters})
-        for (const ObjectBase* monster : *kind)
-            if (const auto* way = monster->get<MovableBehavior>(); way && way->distanceToEnd() < lastSteps)
-                monsters.push_back(onScreen(bodyOf(*monster), camera.offset(), camera.actualScale()));
+    const auto add = [&](const ObjectBase& monster) {
+        monsters.push_back(onScreen(bodyOf(monster), camera.offset(), camera.actualScale()));
+    };
+    for (const ObjectBase* monster : map.simpleMonsters)
+        if (const auto* way = monster->get<MovableBehavior>(); way && way->distanceToEnd() < lastSteps)
+            add(*monster);
+    for (const ObjectBase* boss : map.bossMonsters) add(*boss);
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();

@@ -1,6 +1,6 @@
 #pragma once
 // Buttons and counters lie over the map. When a battle opens they lie beside what the player needs first, and
-// whoever is about to leave the map below them shines through.
+// whoever is about to leave the map below them shines through, as a boss does anywhere.
 
 #include <vector>
 
@@ -16,5 +16,5 @@ void open(Map& map, const std::vector<Node*>& controls, const Node& column);
 // Whether one of them lies over a part of the screen.
 bool hides(const std::vector<Node*>& controls, const Rect& place);
 // Every frame.
-void showWhoLeaves(const std::vector<Node*>& controls, const Map& map, double seconds);
+void showWhoMatters(const std::vector<Node*>& controls, const Map& map, double seconds);
 }  // namespace ClearView

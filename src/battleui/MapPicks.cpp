@@ -1,6 +1,7 @@
 // What lies under the finger, and what a tap on it opens.
 
 #include <algorithm>
+#include <array>
 
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
@@ -122,10 +123,14 @@ bool BattleUI::pickRange(Vec2 at) {
     return true;
 }
 
-// Jungle items know themselves whether a tap is for them.
+// Jungle items know themselves whether a tap is for them. They think of their foot; one taps their fruit,
+// too.
 bool BattleUI::pickItem(Vec2 at) {
-    return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* item) {
-        return static_cast<RangeObject*>(item)->onClick(at);
+    constexpr double fruit = 45;
+    return std::ranges::any_of(std::array{at, at - Vec2{0, fruit}}, [&](Vec2 foot) {
+        return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* item) {
+            return static_cast<RangeObject*>(item)->onClick(foot);
+        });
     });
 }
 

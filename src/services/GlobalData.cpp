@@ -231,17 +231,23 @@ void setHeroStar(const std::string& id, int star) {
     save();
 }
 
-LineUp getHeroInFight() {
+static LineUp savedSeats(const char* key) {
     LineUp seats;
-    const Value& saved = stored("heroInFight", Value::List(), IfNew::Keep);
+    const Value& saved = stored(key, Value::List(), IfNew::Keep);
     for (std::size_t i = 0; i < seats.size(); ++i) seats[i] = heroId(saved[i]);
     return seats;
 }
-bool hasHeroInFight() { return profile()["heroInFight"].size() > 0; }
-void setHeroInFight(const LineUp& list) {
+static void saveSeats(const char* key, const LineUp& list) {
     Value::List seats;
     for (const std::string& id : list) seats.push_back(id.empty() ? Value(0) : Value(id));
-    put("heroInFight", std::move(seats));
+    put(key, std::move(seats));
+}
+LineUp getHeroInFight() { return savedSeats("heroInFight"); }
+bool hasHeroInFight() { return profile()["heroInFight"].size() > 0; }
+void setHeroInFight(const LineUp& list) { saveSeats("heroInFight", list); }
+LineUp getHeroSentHome() { return savedSeats("heroSentHome"); }
+void setHeroSentHome(const LineUp& list) {
+    if (list != getHeroSentHome()) saveSeats("heroSentHome", list);
 }
 
 int getTimeHeroNum(const std::string& id) {

@@ -107,6 +107,9 @@ LineUp getHeroInFight();
 // Whether seats were ever given, be it to nobody.
 bool hasHeroInFight();
 void setHeroInFight(const LineUp& list);
+// Whom battles for fewer heroes have sent home, by seat.
+LineUp getHeroSentHome();
+void setHeroSentHome(const LineUp& list);
 // How many battles are left to try a hero that is not owned.
 int getTimeHeroNum(const std::string& id);
 std::map<std::string, int> getTimeHeroTable();

@@ -6,6 +6,7 @@
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -124,9 +125,20 @@ TEST(BossButtons, BreakASpellAndChooseTheWeather) {
     ObjectBase& boss = field.come("100504", 7);
     field.cast(boss, "130414");
     player.skip(1.5);
+    const Vec2 button = player.waitFor("timeBtn").placeOnStage().centre();
+    field.battle->towers_.at(0).centre =
+        field.battle->map_.getCamera().convertToMapPosition(button.x, button.y);
     for (int i = 0; i < 8; ++i) player.click("timeBtn");
-    EXPECT_FALSE(player.sees("timeBtn"));
+    player.click(button);
+    player.skip(0.3);
+    EXPECT_FALSE(player.sees("upgrade1")) << "one tap too many is none for the tower below";
     EXPECT_EQ(boss.getCurrentAniName(), "Skill_02");
+    player.skip(0.3);
+    player.click(button);
+    player.skip(0.3);
+    EXPECT_TRUE(player.sees("upgrade1"));
+    player.click(button);
+    player.skip(0.5);
 
     BattleDataManager::setWeather(4);
     const auto shown = [&] { return dynamic_cast<Sprite&>(player.waitFor("weatherImg")).pictureName(); };

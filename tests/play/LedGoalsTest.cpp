@@ -68,6 +68,19 @@ TEST_F(LedGoals, ThreeHeroesInCirclesFellEverybody) {
     win();
 }
 
+TEST_F(LedGoals, ACactusIsTappedAtItsFootAndAtItsFruit) {
+    begin(6, {{{1, 200000, 0, "100106"}}});
+    std::vector<JungleItem*> cacti = itemsOf(battle().map_, DAYE_TYPE_FOUR);
+    std::ranges::sort(cacti, {}, [&](const JungleItem* one) {
+        return (seen(one->position()) - stage().centre()).length();
+    });
+    for (const double height : {0, 75}) {
+        cacti[0]->_dayeCurState = DAYE_STATE_CAN_CLICK;
+        player.click(seen(cacti[0]->position() + Vec2{0, height}));
+        EXPECT_EQ(cacti[0]->_dayeCurState, DAYE_STATE_AFTER_CLICK) << height;
+    }
+}
+
 TEST_F(LedGoals, KillsBringAKeyThatOpensTheSlotThatIsTapped) {
     begin(12, {{{9, 0, 1500, "100106"}}, {{1, 200000, 0, "100106"}}});
     const auto& road = static_cast<const Path&>(*battle().map_.getObject("path:1")).points_;

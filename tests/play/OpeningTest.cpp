@@ -1,7 +1,9 @@
 // Whatever the screen, buttons and counters lie beside what the player needs when a battle opens, and whoever
-// leaves the map below them is seen.
+// leaves the map below them is seen, as a boss is anywhere.
 
 #include <gtest/gtest.h>
+
+#include <utility>
 
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/MapCamera.h"
@@ -94,19 +96,21 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
 }
 
 // On level 8 the finish of the icy run lies beside the beginning of the climb.
-TEST_P(Openings, StaySolidOverWhoStillHasFarToGo) {
+TEST_P(Openings, StaySolidOverWhoStillHasFarToGoUnlessHeIsABoss) {
     begin(8, 1);
     battle().pausePlay();
-    ObjectBase& monster = *battle().newObject(
-        "static", Value::Record{{"defineId", "100101"}, {"behaviors", "MonsterBehavior"}});
-    monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle().map_.getObject("path:1")));
-    for (const char* control : {"skill1", "skill2", "skill3"}) {
-        const Node& button = player.waitFor(control);
-        const Vec2 below = button.placeOnStage().centre();
-        const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
-        monster.setPosition(place.x, place.y);
-        player.skip(0.5);
-        EXPECT_GT(seenOpacity(button), 0.9) << control;
+    for (const auto& [id, isBoss] : {std::pair{"100101", false}, {"100504", true}}) {
+        ObjectBase& monster =
+            *battle().newObject("static", Value::Record{{"defineId", id}, {"behaviors", "MonsterBehavior"}});
+        monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle().map_.getObject("path:1")));
+        for (const char* control : {"skill1", "skill2", "skill3"}) {
+            const Node& button = player.waitFor(control);
+            const Vec2 below = button.placeOnStage().centre();
+            const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
+            monster.setPosition(place.x, place.y);
+            player.skip(0.5);
+            EXPECT_EQ(seenOpacity(button) < 0.5, isBoss) << control << " over " << id;
+        }
     }
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,

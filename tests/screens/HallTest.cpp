@@ -12,6 +12,7 @@
 #include "screens/popups/GetNewHeroUI.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
@@ -278,8 +279,9 @@ TEST(LevelChoice, AModeMayCloseSeats) {
     EXPECT_EQ(getHeroInFight(), (LineUp{wim, "", ""})) << "there is one seat";
 
     viewMgr::hide(viewMgr::def.CHOOSE_UI);
+    UserLocalStorage().data = LocalStorage("mine").data;
     hall.choose(10);
-    EXPECT_EQ(getHeroInFight(), (LineUp{wim, maud, ansel})) << "who had to leave is back";
+    EXPECT_EQ(getHeroInFight(), (LineUp{wim, maud, ansel})) << "who had to leave is back, also the next day";
     hall.tap("bnt_selectedHero2");
     hall.tap("btn_mode2");
     hall.tap("btn_mode1");

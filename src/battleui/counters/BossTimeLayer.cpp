@@ -36,6 +36,7 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
     auto& button = countdown_.get<Button>("timeBtn");
     breathe(button);
     button.onClick([this](Node&) {
+        if (!rt->bossCountdown->isRunning()) return;
         AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
         rt->bossCountdown->onClick();
     });
@@ -62,7 +63,7 @@ void BossTimeLayer::hangOver(Node& button, const ObjectBase& owner, double heigh
 }
 
 void BossTimeLayer::tick(double seconds) {
-    showCountdown();
+    showCountdown(seconds);
     findMachines();
     for (WeatherBtn& shown : weatherBtns_) {
         shown.btn->setVisible(!shown.weatherBoss->isDestroyed());
@@ -71,9 +72,17 @@ void BossTimeLayer::tick(double seconds) {
     }
 }
 
-void BossTimeLayer::showCountdown() {
+// Whoever taps as fast as he can goes on for a moment when it is over: unseen, the button still keeps his
+// taps from the tower below.
+void BossTimeLayer::showCountdown(double seconds) {
+    constexpr double solid = 255, untilHeNotices = 0.5;
     const BossCountdown& countdown = *rt->bossCountdown;
-    countdown_.root()->setVisible(countdown.isRunning());
+    if (countdown.isRunning())
+        keepsTaps_ = untilHeNotices;
+    else
+        keepsTaps_ -= seconds;
+    countdown_.root()->setVisible(keepsTaps_ > 0);
+    countdown_.root()->setOpacity(countdown.isRunning() ? solid : 0);
     if (!countdown.isRunning()) return;
     hangOver(*countdown_.root(), *countdown.boss(), 114);
     countdown_.get<RadialBar>("timeBar").setPercent(countdown.passed() * 100);

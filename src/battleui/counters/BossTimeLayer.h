@@ -31,7 +31,7 @@ class BossTimeLayer : public BattlePanel {
         int weatherIndex = 0;      // the weather shown
         bool hasMovedOn = false;   // from another one
     };
-    void showCountdown();
+    void showCountdown(double seconds);
     void findMachines();
     void addWeatherBtn(const ObjectBase& machine);
     void onClickWeatherBtn(WeatherBtn& pressed);
@@ -41,5 +41,6 @@ class BossTimeLayer : public BattlePanel {
 
     RMBSkillBtnPanel& items_;
     Layout countdown_;
+    double keepsTaps_ = 0;  // s that its button still does so
     std::vector<WeatherBtn> weatherBtns_;
 };

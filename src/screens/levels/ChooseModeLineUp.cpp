@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/data/Environment.h"
-#include "engine/data/Fresh.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
@@ -39,11 +38,6 @@ struct Spark {
 constexpr Spark sparks[] = {
     {"ui_relation_1", {110, 24}}, {"ui_relation_3", {50, 95}}, {"ui_relation_2", {-10, 34}}};
 constexpr std::pair<std::size_t, std::size_t> slotSeats[] = {{0, 1}, {1, 2}, {0, 2}};
-
-// Whom battles for fewer heroes have sent home, by seat. They come back as soon as their seats are open
-// again.
-GlobalData::LineUp sentHome;
-const Fresh fresh([] { sentHome = {}; });
 }  // namespace
 
 // --- Building it
@@ -158,6 +152,7 @@ void ChooseModePanelTest::limitHeroes(const MapConfigRow& config) {
     const HeroLimit& limit = config.heroLimit;
     const std::array<bool, 3> isClosed = {limit.count == 0 || limit.count == 2, limit.count <= 1,
                                           limit.count <= 1};
+    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         if (isClosed[i] || has(limit.cantUp, seats_[i].hero)) {
             if (!seats_[i].hero.empty()) sentHome[i] = seats_[i].hero;
@@ -165,6 +160,7 @@ void ChooseModePanelTest::limitHeroes(const MapConfigRow& config) {
         }
         seats_[i].lock->setVisible(isClosed[i]);
     }
+    // They come back as soon as their seats are open again.
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         string& hero = sentHome[i];
         if (hero.empty() || isClosed[i] || has(limit.cantUp, hero)) continue;
@@ -172,6 +168,7 @@ void ChooseModePanelTest::limitHeroes(const MapConfigRow& config) {
         if (!isTaken && mayFight(hero)) sit(seats_[i], hero);
         hero.clear();
     }
+    GlobalData::setHeroSentHome(sentHome);
     for (Hero& hero : heros_) {
         if (limit.count == 0) hero.lock->setVisible(true);
         if (!has(limit.cantUp, hero.id) || !GlobalData::getHeroActive(hero.id)) continue;
@@ -194,7 +191,9 @@ void ChooseModePanelTest::clickScrollHero(const string& id) {
     const auto free = std::ranges::find_if(
         seats_, [](const Seat& seat) { return seat.hero.empty() && !seat.lock->isVisible(); });
     if (free == seats_.end()) return;
+    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
     sentHome[static_cast<std::size_t>(free - seats_.begin())].clear();
+    GlobalData::setHeroSentHome(sentHome);
     sit(*free, id);
 }
 
