@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {190, 280, 430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {95, 114},
+    heroUpLevelLimit = {180, 280, 410, 620, 930, 1400}, heroAddExp = 2, addMonsterHp = {91, 114},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -103,8 +103,8 @@ monster.objects = {
     },
     -- The Knarama has come to work. His deckchair stays empty
     ["round:13"] = {
-        delayTime = 70000, award = 135, total = 9,
-        ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 1000, resourceId = "100504", pathId = 1, deadGold = 510},
+        delayTime = 70000, award = 115, total = 9,
+        ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 1000, resourceId = "100504", pathId = 1, deadGold = 369},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 11200, resourceId = "100412", pathId = 2, deadGold = 19},
         ["sub_round:3"] = {num = 2, delayTime = 3700, intervalTime = 11200, resourceId = "100412", pathId = 32, deadGold = 19},
         ["sub_round:4"] = {num = 1, delayTime = 7400, intervalTime = 11200, resourceId = "100412", pathId = 42, deadGold = 19},

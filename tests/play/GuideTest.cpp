@@ -32,8 +32,6 @@ std::string nameOf(const testing::TestParamInfo<Play>& test) {
 class FirstPlay : public testing::TestWithParam<Play> {
  protected:
     const int level = GetParam().level;
-    // The last waves of these want heroes who are led all the time, or take too long.
-    const bool isPlayedToItsEnd = level != 5 && level != 12;
     Player player{GetParam().screen};
 
     void SetUp() override {
@@ -54,13 +52,19 @@ class FirstPlay : public testing::TestWithParam<Play> {
         player.waitFor("BattleUI");
     }
     MapRuntime& battle() { return *runningBattle(player); }
-    bool isOver() const {
-        constexpr int enough = 5;
-        return player.sees("victory") || player.sees("defeat") ||
-               (!isPlayedToItsEnd && BattleDataManager::getCurRound() >= enough);
-    }
+    bool isOver() const { return player.sees("victory") || player.sees("defeat"); }
 };
 class IgnoredGuides : public FirstPlay {};
+
+// New monsters' cards blink until somebody reads them.
+void readCard(Player& player) {
+    const MapRuntime* battle = runningBattle(player);
+    if (!battle || battle->isPaused() || !player.sees("newEnemy")) return;
+    player.click("newEnemy");
+    player.skip(1);
+    if (player.sees("Button")) player.click("Button");
+    player.skip(0.5);
+}
 }  // namespace
 
 // Closes pages, but else taps only where there is nothing, and waits.
@@ -91,7 +95,7 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     int pictures = 0;
     double time = 0;
     const double before = battle().time_;
-    for (; !isOver() && time < 900; time += 0.5) {
+    for (; !isOver() && time < 1200; time += 0.5) {
         player.skip(0.5);
         const bool isNew = player.sees("GameTips") || player.sees("TipsBoxPanel") || player.sees("finger");
         if (isNew && level == 1 && pictures < 60) {
@@ -103,6 +107,7 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
         const bool isOverMap = sign && !ui.find("TipsBoxPanel");
         EXPECT_FALSE(isOverMap && ui.isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
+        readCard(player);
         followGuides(player);
     }
     std::printf("    level %d: %.0f s, %d lives, %zu towers, %d gold left, round %d\n", level, time - before,
@@ -110,9 +115,9 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
                 BattleDataManager::getCurRound());
     player.wait(1);
     player.picture("end");
-    EXPECT_TRUE(isPlayedToItsEnd ? player.sees("victory") : isOver() && !player.sees("defeat"));
-    constexpr double firstBattle = 360, laterBattles = 720;
-    EXPECT_LT(time, level == 1 ? firstBattle : laterBattles);
+    EXPECT_TRUE(player.sees("victory"));
+    constexpr double firstBattle = 360, firstLands = 720, longest = 1200;
+    EXPECT_LT(time, level == 1 ? firstBattle : level <= 6 ? firstLands : longest);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12},

@@ -38,8 +38,11 @@ inline bool followGuides(Player& player) {
     if (player.sees("GameTips")) return false;
     if (player.sees("finger")) return player.click("finger"), true;
     const Node* sign = player.find("TipsBoxPanel");
-    constexpr Vec2 belowTheArrow{0, -20};
-    if (sign) player.click(sign->toStage().apply(belowTheArrow));
+    if (sign) {
+        constexpr double beyondItsTip = -20;
+        const Node& arrow = *sign->find("arrow");
+        player.click(arrow.toStage().apply({arrow.size().width / 2, beyondItsTip}));
+    }
     return sign;
 }
 

@@ -148,7 +148,7 @@ void BattleGuides::tick(double seconds) {
     box->setVisible(true);
     if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere) heroSignTime_ = rt->time_;
     if (isBrought_) bring(seconds);
-    if (hint_->box == TipsBox::CastSkillHere) placeAbove(*rt->map_.getObject(hint_->target));
+    if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
     constexpr double longEnough = 15;
     if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) leadsHeroes_ = true;
     box->stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
@@ -185,9 +185,9 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody).setPosition(hint->place);
     } else if (const ObjectBase* target = rt->map_.getObject(hint->target)) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody);
-        placeAbove(*target);
+        placeOver(*target);
         isBrought_ = !hint->tower.empty() && hint->box != TipsBox::Upgrade &&
-                     !(isClear(target->position()) && hasRoomForSign(target->position()));
+                     !(canBeTapped(target->position()) && canCarrySign(target->position(), overSlot));
     }
 }
 
@@ -202,10 +202,12 @@ void BattleGuides::bring(double seconds) {
         letGo_.insert(hint_->target);
 }
 
-void BattleGuides::placeAbove(const ObjectBase& target) const {
+void BattleGuides::placeOver(const ObjectBase& target) const {
     const bool isTall = hint_->box == TipsBox::CallSummon || hint_->box == TipsBox::Upgrade;
-    const double above = isTall ? overRoof : hint_->box == TipsBox::ChooseHero ? overHead : 10;
-    box_.lock()->setPosition(target.position() + Vec2{0, above});
+    const double above = isTall ? overRoof : hint_->box == TipsBox::ChooseHero ? overHead : overSlot;
+    const bool hangs = !hint_->tower.empty() && !hasRoomForSign(target.position() + Vec2{0, above});
+    box_.lock()->hang(hangs);
+    box_.lock()->setPosition(target.position() + Vec2{0, hangs ? -belowSlot : above});
 }
 
 // Upright, however the button is turned.

@@ -57,7 +57,7 @@ class BattleGuides : public BattlePanel {
     static constexpr const char* firstTower = "160101";
     static constexpr double patience = 7;  // s in which somebody may think for himself
     // Where signs point at those who are tall, from where they stand.
-    static constexpr double overRoof = 70, overHead = 50;
+    static constexpr double overRoof = 70, overHead = 50, overSlot = 10, belowSlot = 24;
 
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
@@ -85,11 +85,12 @@ class BattleGuides : public BattlePanel {
     Vec2 wayIntoView(Vec2 place) const;
     bool canBeBrought(Vec2 place) const;
     bool canBeTapped(Vec2 place) const;
-    bool hasRoomForSign(Vec2 place) const;
+    bool hasRoomForSign(Vec2 place, bool hangs = false) const;
+    bool canCarrySign(Vec2 slot, double above) const;
     bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
     void bring(double seconds);
-    void placeAbove(const ObjectBase& target) const;
+    void placeOver(const ObjectBase& target) const;
     void pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const;
 
     BattleUI& battleUI_;

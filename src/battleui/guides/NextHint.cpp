@@ -248,7 +248,7 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line)
     for (const auto& built : rt->towers_) {
         const auto& tower = static_cast<const TowerObject&>(*built.tower);
         if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
-            canBeTapped(built.centre) && hasRoomForSign(tower.position() + Vec2{0, overRoof}) &&
+            canBeTapped(built.centre) && canCarrySign(tower.position(), overRoof) &&
             (!best || rank(built) < rank(*best)))
             best = &built;
     }
@@ -262,7 +262,7 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
     const auto canBeShown = [this](const ObjectBase* slot) {
         const auto& location = *slot->get<TowerLocationBehavior>();
         return !location.tower && !location.isLock && !letGo_.contains(slot->id_) &&
-               ((canBeTapped(slot->position()) && hasRoomForSign(slot->position())) ||
+               ((canBeTapped(slot->position()) && canCarrySign(slot->position(), overSlot)) ||
                 canBeBrought(slot->position()));
     };
     if (const ObjectBase* shown = hint_ ? rt->map_.getObject(hint_->target) : nullptr)
@@ -303,7 +303,12 @@ bool BattleGuides::canBeTapped(Vec2 place) const {
     const auto isInTheWay = [place](const ObjectBase* hero) {
         return math2d::dist(hero->centre(), place) < hero->radius_ + nearby;
     };
-    return isClear(place) && std::ranges::none_of(rt->map_.getHero(), isInTheWay);
+    constexpr double margin = 30;
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
+    const Size screen = stage().size();
+    const Rect inside{margin, margin, screen.width - 2 * margin, screen.height - 2 * margin};
+    return inside.contains(seen) && !battleUI_.isCovered(seen) &&
+           std::ranges::none_of(rt->map_.getHero(), isInTheWay);
 }
 
 // Of the panels at the edges, with room for the sign.
@@ -331,13 +336,13 @@ bool BattleGuides::canBeBrought(Vec2 place) const {
     MapCamera& camera = rt->map_.getCamera();
     const Vec2 before = camera.offset();
     camera.lean(wayIntoView(place));
-    const bool isSeen = canBeTapped(place) && hasRoomForSign(place);
+    const bool isSeen = canBeTapped(place) && canCarrySign(place, overSlot);
     camera.lean(before - camera.offset());
     return isSeen;
 }
 
 // Its arrow ends there. In the middle of the screen there always is; elsewhere its words may step aside.
-bool BattleGuides::hasRoomForSign(Vec2 place) const {
+bool BattleGuides::hasRoomForSign(Vec2 place, bool hangs) const {
     constexpr double withHeroes = 190, withCounters = 185, withItems = 215;
     const MapCamera& camera = rt->map_.getCamera();
     const Vec2 seen = camera.convertToWorldPosition(place.x, place.y);
@@ -347,12 +352,18 @@ bool BattleGuides::hasRoomForSign(Vec2 place) const {
         seen.x < screen.width - withItems * unit)
         return true;
     constexpr Size words{156, 44};
-    constexpr double above = 35, asides[] = {0, -0.4 * words.width, 0.4 * words.width};
+    constexpr double arrow = 35, asides[] = {0, -0.4 * words.width, 0.4 * words.width};
     const double scale = camera.actualScale();
     return std::ranges::any_of(asides, [&](double aside) {
-        const Rect box{seen.x + (aside - words.width / 2) * scale, seen.y + above * scale,
-                       words.width * scale, words.height * scale};
+        const Rect box{seen.x + (aside - words.width / 2) * scale,
+                       seen.y + (hangs ? -arrow - words.height : arrow) * scale, words.width * scale,
+                       words.height * scale};
         return box.x >= 0 && box.x + box.width <= screen.width && box.y + box.height <= screen.height &&
                !battleUI_.isHidden(box);
     });
+}
+
+// Over it, or hanging below it.
+bool BattleGuides::canCarrySign(Vec2 slot, double above) const {
+    return hasRoomForSign(slot + Vec2{0, above}) || hasRoomForSign(slot - Vec2{0, belowSlot}, true);
 }

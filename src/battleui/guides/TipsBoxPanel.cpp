@@ -1,5 +1,7 @@
 #include "battleui/guides/TipsBoxPanel.h"
 
+#include <cmath>
+
 #include "battleui/BattlePanel.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Image.h"
@@ -25,16 +27,23 @@ TipsBoxPanel::TipsBoxPanel(TipsBox words, Widget* button) {
     text.setText(WordLanguage(keys[static_cast<int>(words)]));
     constexpr double margin = 16;
     fitWidth(text, box_->size().width - margin);
-    const Node& arrow = layout.get<Node>("arrow");
-    Node& sign = add(layout.root());
-    sign.setPosition({0, arrow.size().height / 2 - arrow.position().y});
-    sign.run(forever(sequence(scaleTo(0.38, 1.01), scaleTo(0.38, 0.99))));
+    arrow_ = &layout.get<Node>("arrow");
+    sign_ = &add(layout.root());
+    hang(false);
+    sign_->run(forever(sequence(scaleTo(0.38, 1.01), scaleTo(0.38, 0.99))));
     if (!button) return;
     onTouch({.began = [this](const Touch& touch) { return isOnWords(touch.at); },
              .ended =
                  [button](const Touch& touch) {
                      if (!touch.isDrag()) button->click();
                  }});
+}
+
+void TipsBoxPanel::hang(bool isBelow) {
+    const double fromWords = std::abs(arrow_->position().y), side = isBelow ? 1 : -1;
+    arrow_->setRotation(isBelow ? 180 : 0);
+    arrow_->setPosition({0, side * fromWords});
+    sign_->setPosition({0, -side * (fromWords + arrow_->size().height / 2)});
 }
 
 void TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {

@@ -1,7 +1,7 @@
 #pragma once
 // A small sign with an arrow under it that points at the next thing to tap: a slot, an altar, a button. It
-// breathes, and stands with the tip of its arrow where it is put. A tap on its words is one on what it points
-// at.
+// breathes, and stands with the tip of its arrow where it is put, or hangs from there where it has no room
+// above. A tap on its words is one on what it points at.
 
 #include <functional>
 
@@ -26,10 +26,13 @@ class TipsBoxPanel : public Node {
  public:
     // Over a button, which then hears such taps; whoever puts it over the map asks isOnWords.
     explicit TipsBoxPanel(TipsBox words, Widget* button = nullptr);
+    void hang(bool isBelow);
     bool isOnWords(Vec2 stagePoint) const { return box_->covers(stagePoint); }
     // The words step aside from where they would be hidden, as far as the arrow reaches.
     void stepAside(const std::function<bool(const Rect&)>& isHidden);
 
  private:
+    Node* sign_;
     Node* box_;
+    Node* arrow_;
 };
