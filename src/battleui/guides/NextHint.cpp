@@ -82,17 +82,20 @@ const ObjectBase* BattleGuides::crowd() const {
     constexpr double reach = 90;
     constexpr int worthIt = 3;
     const ObjectSet &monsters = rt->map_.simpleMonsters, &bosses = rt->map_.bossMonsters;
+    const auto canBeMarked = [this](const ObjectBase& one) {
+        return isClear(one.centre()) && hasRoomForSign(one.position() + Vec2{0, overSlot});
+    };
     const ObjectBase* best = bosses.empty() ? nullptr : *bosses.begin();
     std::ptrdiff_t most = worthIt - 1;
     for (const ObjectBase* one : monsters) {
         const auto company = std::ranges::count_if(monsters, [&](const ObjectBase* other) {
             return math2d::pointInEllipse(one->centre(), other->centre(), reach);
         });
-        if (company < worthIt || !isClear(one->centre())) continue;
+        if (company < worthIt || !canBeMarked(*one)) continue;
         if (hint_ && hint_->target == one->id_) return one;
         if (company > most) best = one, most = company;
     }
-    return best && isClear(best->centre()) ? best : nullptr;
+    return best && canBeMarked(*best) ? best : nullptr;
 }
 
 // Who was chosen because of a sign is told where to go, even if those whom he was to meet are gone. The place
