@@ -5,44 +5,44 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {230, 340, 510}, heroAddExp = 2, addMonsterHp = {150, 182},
+    heroUpLevelLimit = {210, 320, 480}, heroAddExp = 2, addMonsterHp = {160, 203},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1500, resourceId = "100401", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 6, delayTime = 14000, intervalTime = 1000, resourceId = "100106", pathId = 52, deadGold = 8}
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 4, delayTime = 17000, intervalTime = 2000, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     -- Turnipults throw at heroes
     ["round:2"] = {
-        delayTime = 45000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2600, resourceId = "100201", pathId = 51, deadGold = 14},
-        ["sub_round:2"] = {num = 10, delayTime = 4000, intervalTime = 1500, resourceId = "100401", pathId = 2, deadGold = 10}
+        delayTime = 45000, award = 15, total = 2,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3600, resourceId = "100201", pathId = 51, deadGold = 14},
+        ["sub_round:2"] = {num = 6, delayTime = 5000, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 10}
     },
     -- Sockbats: only arrows and magic reach them
     ["round:3"] = {
-        delayTime = 45000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1300, resourceId = "100301", pathId = 52, deadGold = 10},
-        ["sub_round:2"] = {num = 10, delayTime = 11000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 8}
+        delayTime = 45000, award = 15, total = 2,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100301", pathId = 52, deadGold = 10},
+        ["sub_round:2"] = {num = 6, delayTime = 13000, intervalTime = 1700, resourceId = "100106", pathId = 1, deadGold = 8}
     },
     ["round:4"] = {
-        delayTime = 48000, award = 45, total = 3,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 1900, resourceId = "100402", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 8, delayTime = 13000, intervalTime = 2000, resourceId = "100401", pathId = 51, deadGold = 10},
-        ["sub_round:3"] = {num = 5, delayTime = 15000, intervalTime = 2600, resourceId = "100201", pathId = 52, deadGold = 14}
+        delayTime = 48000, award = 30, total = 3,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100402", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 5, delayTime = 10000, intervalTime = 3000, resourceId = "100401", pathId = 51, deadGold = 10},
+        ["sub_round:3"] = {num = 3, delayTime = 18000, intervalTime = 3400, resourceId = "100201", pathId = 52, deadGold = 14}
     },
     -- Footriders want a hero in their way
     ["round:5"] = {
-        delayTime = 48000, award = 55, total = 3,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2500, resourceId = "100206", pathId = 2, deadGold = 31},
-        ["sub_round:2"] = {num = 10, delayTime = 6000, intervalTime = 1300, resourceId = "100301", pathId = 51, deadGold = 10},
-        ["sub_round:3"] = {num = 9, delayTime = 15000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 8}
+        delayTime = 48000, award = 45, total = 3,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3600, resourceId = "100206", pathId = 2, deadGold = 31},
+        ["sub_round:2"] = {num = 8, delayTime = 8000, intervalTime = 2000, resourceId = "100301", pathId = 51, deadGold = 10},
+        ["sub_round:3"] = {num = 7, delayTime = 17000, intervalTime = 1500, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     -- Potlids in two rows
     ["round:6"] = {
-        delayTime = 50000, award = 60, total = 4,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3200, resourceId = "100402", pathId = 1, deadGold = 17},
-        ["sub_round:2"] = {num = 6, delayTime = 1600, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 17},
+        delayTime = 50000, award = 50, total = 4,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100402", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 5, delayTime = 2000, intervalTime = 4000, resourceId = "100402", pathId = 2, deadGold = 17},
         ["sub_round:3"] = {num = 6, delayTime = 5000, intervalTime = 2400, resourceId = "100201", pathId = 51, deadGold = 14},
-        ["sub_round:4"] = {num = 13, delayTime = 17000, intervalTime = 900, resourceId = "100106", pathId = 52, deadGold = 8}
+        ["sub_round:4"] = {num = 10, delayTime = 17000, intervalTime = 1300, resourceId = "100106", pathId = 52, deadGold = 8}
     },
     ["round:7"] = {
         delayTime = 52000, award = 100, total = 3,
@@ -52,12 +52,12 @@ monster.objects = {
     },
     -- Everybody, one kind after the other
     ["round:8"] = {
-        delayTime = 52000, award = 160, total = 5,
-        ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 2, deadGold = 31},
+        delayTime = 52000, award = 190, total = 5,
+        ["sub_round:1"] = {num = 20, delayTime = 0, intervalTime = 2100, resourceId = "100206", pathId = 2, deadGold = 31},
         ["sub_round:2"] = {num = 9, delayTime = 20000, intervalTime = 3000, resourceId = "100201", pathId = 52, deadGold = 14},
-        ["sub_round:3"] = {num = 14, delayTime = 42000, intervalTime = 2200, resourceId = "100401", pathId = 51, deadGold = 10},
-        ["sub_round:4"] = {num = 14, delayTime = 43100, intervalTime = 2200, resourceId = "100401", pathId = 1, deadGold = 10},
-        ["sub_round:5"] = {num = 15, delayTime = 58000, intervalTime = 1300, resourceId = "100301", pathId = 52, deadGold = 10}
+        ["sub_round:3"] = {num = 17, delayTime = 42000, intervalTime = 1900, resourceId = "100401", pathId = 51, deadGold = 10},
+        ["sub_round:4"] = {num = 17, delayTime = 43100, intervalTime = 1900, resourceId = "100401", pathId = 1, deadGold = 10},
+        ["sub_round:5"] = {num = 18, delayTime = 58000, intervalTime = 1300, resourceId = "100301", pathId = 52, deadGold = 10}
     }
 }
 

@@ -33,41 +33,41 @@ monster.objects = {
     },
     -- Both roads at once
     ["round:5"] = {
-        delayTime = 50000, award = 170, total = 3,
-        ["sub_round:1"] = {num = 13, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 38, delayTime = 6000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:3"] = {num = 38, delayTime = 6500, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 50000, award = 45, total = 3,
+        ["sub_round:1"] = {num = 13, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 38, delayTime = 6000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 2},
+        ["sub_round:3"] = {num = 38, delayTime = 6500, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 2}
     },
     -- Sacks on both sides
     ["round:6"] = {
-        delayTime = 54000, award = 250, total = 3,
-        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 14, delayTime = 2000, intervalTime = 1400, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 50, delayTime = 12000, intervalTime = 300, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 54000, award = 65, total = 3,
+        ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100101", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 14, delayTime = 2000, intervalTime = 1400, resourceId = "100101", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 50, delayTime = 12000, intervalTime = 300, resourceId = "100106", pathId = 62, deadGold = 2}
     },
     -- Runners first, then runners
     ["round:7"] = {
-        delayTime = 50000, award = 195, total = 3,
-        ["sub_round:1"] = {num = 56, delayTime = 0, intervalTime = 200, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:2"] = {num = 56, delayTime = 10000, intervalTime = 200, resourceId = "100106", pathId = 62, deadGold = 7},
-        ["sub_round:3"] = {num = 17, delayTime = 4000, intervalTime = 1050, resourceId = "100403", pathId = 1, deadGold = 30}
+        delayTime = 50000, award = 55, total = 3,
+        ["sub_round:1"] = {num = 56, delayTime = 0, intervalTime = 200, resourceId = "100106", pathId = 61, deadGold = 2},
+        ["sub_round:2"] = {num = 56, delayTime = 10000, intervalTime = 200, resourceId = "100106", pathId = 62, deadGold = 2},
+        ["sub_round:3"] = {num = 17, delayTime = 4000, intervalTime = 1050, resourceId = "100403", pathId = 1, deadGold = 8}
     },
     -- All that legs can carry
     ["round:8"] = {
-        delayTime = 56000, award = 335, total = 4,
-        ["sub_round:1"] = {num = 19, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 16, delayTime = 2000, intervalTime = 1300, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 43, delayTime = 8000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:4"] = {num = 43, delayTime = 14000, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 7}
+        delayTime = 56000, award = 90, total = 4,
+        ["sub_round:1"] = {num = 19, delayTime = 0, intervalTime = 1300, resourceId = "100101", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 16, delayTime = 2000, intervalTime = 1300, resourceId = "100101", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 43, delayTime = 8000, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 2},
+        ["sub_round:4"] = {num = 43, delayTime = 14000, intervalTime = 400, resourceId = "100106", pathId = 62, deadGold = 2}
     },
     -- Everybody for himself
     ["round:9"] = {
-        delayTime = 70000, award = 400, total = 5,
-        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 2000, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 15, delayTime = 2000, intervalTime = 2000, resourceId = "100101", pathId = 2, deadGold = 47},
-        ["sub_round:3"] = {num = 57, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 61, deadGold = 7},
-        ["sub_round:4"] = {num = 57, delayTime = 12000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 7},
-        ["sub_round:5"] = {num = 15, delayTime = 4000, intervalTime = 2000, resourceId = "100403", pathId = 1, deadGold = 30}
+        delayTime = 70000, award = 105, total = 5,
+        ["sub_round:1"] = {num = 15, delayTime = 0, intervalTime = 2000, resourceId = "100101", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 15, delayTime = 2000, intervalTime = 2000, resourceId = "100101", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 57, delayTime = 8000, intervalTime = 450, resourceId = "100106", pathId = 61, deadGold = 2},
+        ["sub_round:4"] = {num = 57, delayTime = 12000, intervalTime = 450, resourceId = "100106", pathId = 62, deadGold = 2},
+        ["sub_round:5"] = {num = 15, delayTime = 4000, intervalTime = 2000, resourceId = "100403", pathId = 1, deadGold = 8}
     }
 }
 

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {410, 610, 910, 1370}, heroAddExp = 2, addMonsterHp = {130, 146},
+    heroUpLevelLimit = {430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {138, 151},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -25,10 +25,10 @@ monster.objects = {
     },
     -- Ranks of three
     ["round:3"] = {
-        delayTime = 50000, award = 45, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5500, resourceId = "100206", pathId = 3, deadGold = 25},
+        delayTime = 50000, award = 65, total = 6,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3800, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3800, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 4500, resourceId = "100206", pathId = 3, deadGold = 25},
         ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:5"] = {num = 3, delayTime = 18300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:6"] = {num = 3, delayTime = 18600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8}
@@ -42,20 +42,21 @@ monster.objects = {
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {
-        delayTime = 48000, award = 20, total = 5,
+        delayTime = 48000, award = 15, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:2"] = {num = 1, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:3"] = {num = 1, delayTime = 3600, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:4"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
+        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
+        ["sub_round:4"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
     },
     -- Gulpmounts: whoever falls off walks on
     ["round:6"] = {
-        delayTime = 56000, award = 50, total = 4,
+        delayTime = 56000, award = 100, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 59},
         ["sub_round:2"] = {num = 6, delayTime = 20000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:3"] = {num = 6, delayTime = 20300, intervalTime = 2400, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:4"] = {num = 6, delayTime = 20600, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 8}
+        ["sub_round:4"] = {num = 6, delayTime = 20600, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 8},
+        ["sub_round:5"] = {num = 7, delayTime = 3000, intervalTime = 2700, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:6"] = {num = 7, delayTime = 3300, intervalTime = 2700, resourceId = "100206", pathId = 3, deadGold = 25}
     },
     -- Piebiters eat by the lake. A herd as wide as the road cannot wait
     ["round:7"] = {

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {180, 270, 400, 600}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {170, 260, 390, 590}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- A herd, as if it knew that no cannon may stand here
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -19,13 +19,12 @@ monster.objects = {
     },
     -- Shoulder to shoulder
     ["round:2"] = {
-        delayTime = 48000, award = 30, total = 6,
+        delayTime = 48000, award = 30, total = 5,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3600, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 6, delayTime = 300, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 6, delayTime = 600, intervalTime = 3600, resourceId = "100401", pathId = 3, deadGold = 8},
         ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:5"] = {num = 1, delayTime = 20300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:6"] = {num = 1, delayTime = 20600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
+        ["sub_round:5"] = {num = 1, delayTime = 20300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18}
     },
     -- Twice the ears
     ["round:3"] = {
@@ -47,13 +46,13 @@ monster.objects = {
     },
     -- Look up between two herds
     ["round:5"] = {
-        delayTime = 54000, award = 55, total = 9,
+        delayTime = 54000, award = 45, total = 9,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3200, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 3200, resourceId = "100401", pathId = 3, deadGold = 8},
-        ["sub_round:4"] = {num = 3, delayTime = 16000, intervalTime = 2500, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:5"] = {num = 3, delayTime = 16300, intervalTime = 2500, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:6"] = {num = 3, delayTime = 16600, intervalTime = 2500, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:4"] = {num = 2, delayTime = 16000, intervalTime = 2500, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:5"] = {num = 2, delayTime = 16300, intervalTime = 2500, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:6"] = {num = 2, delayTime = 16600, intervalTime = 2500, resourceId = "100409", pathId = 52, deadGold = 18},
         ["sub_round:7"] = {num = 3, delayTime = 26000, intervalTime = 2600, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:8"] = {num = 3, delayTime = 26300, intervalTime = 2600, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:9"] = {num = 3, delayTime = 26600, intervalTime = 2600, resourceId = "100401", pathId = 3, deadGold = 8}

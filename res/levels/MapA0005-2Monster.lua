@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {150, 220, 330, 490}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {140, 210, 320, 480}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- Nobody is quick today
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 1,
@@ -57,10 +57,10 @@ monster.objects = {
     },
     -- All who have time
     ["round:8"] = {
-        delayTime = 64000, award = 105, total = 6,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 7000, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 4, deadGold = 27},
-        ["sub_round:3"] = {num = 5, delayTime = 600, intervalTime = 7000, resourceId = "100302", pathId = 6, deadGold = 27},
+        delayTime = 64000, award = 90, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7000, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 4, deadGold = 27},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 7000, resourceId = "100302", pathId = 6, deadGold = 27},
         ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 7000, resourceId = "100202", pathId = 1, deadGold = 17},
         ["sub_round:5"] = {num = 5, delayTime = 6300, intervalTime = 7000, resourceId = "100202", pathId = 5, deadGold = 17},
         ["sub_round:6"] = {num = 3, delayTime = 12000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 38}

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {360, 540, 810, 1210}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {390, 580, 870, 1300}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- A crowd to begin with
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
@@ -59,10 +59,10 @@ monster.objects = {
     },
     -- They change sides
     ["round:6"] = {
-        delayTime = 52000, award = 140, total = 6,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 3800, resourceId = "100202", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 8, delayTime = 300, intervalTime = 3800, resourceId = "100202", pathId = 4, deadGold = 17},
-        ["sub_round:3"] = {num = 8, delayTime = 600, intervalTime = 3800, resourceId = "100202", pathId = 6, deadGold = 17},
+        delayTime = 52000, award = 150, total = 6,
+        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 3400, resourceId = "100202", pathId = 2, deadGold = 17},
+        ["sub_round:2"] = {num = 9, delayTime = 300, intervalTime = 3400, resourceId = "100202", pathId = 4, deadGold = 17},
+        ["sub_round:3"] = {num = 9, delayTime = 600, intervalTime = 3400, resourceId = "100202", pathId = 6, deadGold = 17},
         ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 3200, resourceId = "100206", pathId = 1, deadGold = 22},
         ["sub_round:5"] = {num = 8, delayTime = 4300, intervalTime = 3200, resourceId = "100206", pathId = 3, deadGold = 22},
         ["sub_round:6"] = {num = 8, delayTime = 4600, intervalTime = 3200, resourceId = "100206", pathId = 5, deadGold = 22}
@@ -78,16 +78,16 @@ monster.objects = {
     },
     -- Everybody who fits on the road
     ["round:8"] = {
-        delayTime = 60000, award = 165, total = 9,
+        delayTime = 60000, award = 220, total = 9,
         ["sub_round:1"] = {num = 18, delayTime = 0, intervalTime = 1900, resourceId = "100106", pathId = 1, deadGold = 6},
         ["sub_round:2"] = {num = 18, delayTime = 300, intervalTime = 1900, resourceId = "100106", pathId = 3, deadGold = 6},
         ["sub_round:3"] = {num = 18, delayTime = 600, intervalTime = 1900, resourceId = "100106", pathId = 5, deadGold = 6},
-        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100202", pathId = 2, deadGold = 17},
-        ["sub_round:5"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100202", pathId = 4, deadGold = 17},
-        ["sub_round:6"] = {num = 6, delayTime = 4600, intervalTime = 4500, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:7"] = {num = 6, delayTime = 10000, intervalTime = 5000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:8"] = {num = 6, delayTime = 10300, intervalTime = 5000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:9"] = {num = 6, delayTime = 10600, intervalTime = 5000, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 4500, resourceId = "100202", pathId = 2, deadGold = 17},
+        ["sub_round:5"] = {num = 8, delayTime = 4300, intervalTime = 4500, resourceId = "100202", pathId = 4, deadGold = 17},
+        ["sub_round:6"] = {num = 8, delayTime = 4600, intervalTime = 4500, resourceId = "100202", pathId = 6, deadGold = 17},
+        ["sub_round:7"] = {num = 9, delayTime = 10000, intervalTime = 5000, resourceId = "100302", pathId = 1, deadGold = 27},
+        ["sub_round:8"] = {num = 9, delayTime = 10300, intervalTime = 5000, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:9"] = {num = 9, delayTime = 10600, intervalTime = 5000, resourceId = "100302", pathId = 5, deadGold = 27}
     }
 }
 

@@ -14,8 +14,8 @@ monster.objects = {
     },
     -- Tall with a rider on top
     ["round:2"] = {
-        delayTime = 50000, award = 35, total = 1,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5200, resourceId = "100411", pathId = 2, deadGold = 48}
+        delayTime = 50000, award = 45, total = 1,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4400, resourceId = "100411", pathId = 2, deadGold = 48}
     },
     -- Taller
     ["round:3"] = {
@@ -56,11 +56,11 @@ monster.objects = {
     },
     -- The whole family
     ["round:9"] = {
-        delayTime = 90000, award = 240, total = 4,
+        delayTime = 90000, award = 230, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
         ["sub_round:2"] = {num = 1, delayTime = 9000, intervalTime = 1000, resourceId = "100501", pathId = 2, deadGold = 496},
         ["sub_round:3"] = {num = 1, delayTime = 21000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
-        ["sub_round:4"] = {num = 2, delayTime = 30000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 48}
+        ["sub_round:4"] = {num = 1, delayTime = 30000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 48}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {140, 200, 310, 460, 690, 1040}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {120, 190, 280, 420, 630, 940}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Few at a time but steadily, so that nobody may stay away from the road for long
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -19,8 +19,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4500, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:2"] = {num = 4, delayTime = 4500, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 13},
         ["sub_round:3"] = {num = 2, delayTime = 8900, intervalTime = 13400, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 3700, resourceId = "100201", pathId = 1, deadGold = 6},
-        ["sub_round:5"] = {num = 4, delayTime = 9600, intervalTime = 3700, resourceId = "100201", pathId = 2, deadGold = 6}
+        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 3700, resourceId = "100201", pathId = 1, deadGold = 6},
+        ["sub_round:5"] = {num = 3, delayTime = 9600, intervalTime = 3700, resourceId = "100201", pathId = 2, deadGold = 6}
     },
     -- These leave everybody alone
     ["round:3"] = {
@@ -65,11 +65,11 @@ monster.objects = {
     },
     -- Smoke without fire, two levels before anybody can know him
     ["round:8"] = {
-        delayTime = 48000, award = 90, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 1000, resourceId = "100608", pathId = 2, deadGold = 194},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2900, resourceId = "100206", pathId = 1, deadGold = 13},
-        ["sub_round:3"] = {num = 6, delayTime = 6400, intervalTime = 2900, resourceId = "100206", pathId = 2, deadGold = 13},
-        ["sub_round:4"] = {num = 4, delayTime = 8800, intervalTime = 2400, resourceId = "100206", pathId = 31, deadGold = 13}
+        delayTime = 48000, award = 55, total = 4,
+        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100608", pathId = 2, deadGold = 194},
+        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 2900, resourceId = "100206", pathId = 1, deadGold = 13},
+        ["sub_round:3"] = {num = 5, delayTime = 6400, intervalTime = 2900, resourceId = "100206", pathId = 2, deadGold = 13},
+        ["sub_round:4"] = {num = 3, delayTime = 8800, intervalTime = 2400, resourceId = "100206", pathId = 31, deadGold = 13}
     },
     ["round:9"] = {
         delayTime = 48000, award = 65, total = 5,

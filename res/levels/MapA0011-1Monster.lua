@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {160, 240, 360, 540, 810, 1210}, heroAddExp = 2, addMonsterHp = {76, 83},
+    heroUpLevelLimit = {160, 240, 360, 540, 810, 1210}, heroAddExp = 2, addMonsterHp = {76, 84},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
