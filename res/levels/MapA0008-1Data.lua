@@ -171,8 +171,8 @@ local object = {
     radiusOffsetY = 0,
     rangeType = 10,
     tag = 0,
-    x = 460,
-    y = 180
+    x = 530,
+    y = 182
 }
 objects["rangeobject:8"] = object
 

@@ -60,14 +60,20 @@ void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& c
     constexpr double anyWay = 1e4, someWay = 100;
     const auto cost = [&](Vec2 offset) {
         double sum = (offset - corner).length();
-        const auto look = [&](const Rect& seen, bool isWhole) {
-            sum += !isWhole || isAnyOver(covers, seen) ? anyWay : isAnyOver(columnCovers, seen) ? someWay : 0;
+        const auto look = [&](const Rect& seen, double cutOff) {
+            sum += isAnyOver(covers, seen) ? anyWay
+                                           : std::max(cutOff, isAnyOver(columnCovers, seen) ? someWay : 0);
         };
-        for (const Rect& place : places) look(onScreen(place, offset, scale), true);
+        for (const Rect& place : places) {
+            const Rect seen = onScreen(place, offset, scale);
+            const double x = seen.centre().x, finger = 20 * battleScale();
+            look(seen, x < finger || x > screen.width - finger ? someWay : 0);
+        }
         for (const Rect& hero : heroes) {
             const Rect seen = onScreen(hero, offset, scale);
-            look(seen, seen.x >= 0 && seen.y >= 0 && seen.x + seen.width <= screen.width &&
-                           seen.y + seen.height <= screen.height);
+            const bool isWhole = seen.x >= 0 && seen.y >= 0 && seen.x + seen.width <= screen.width &&
+                                 seen.y + seen.height <= screen.height;
+            look(seen, isWhole ? 0 : anyWay);
         }
         return sum;
     };

@@ -11,7 +11,8 @@ class Node;
 
 namespace ClearView {
 // Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls.
-// The column of items may cover a slot: it can be slid away.
+// The column of items may cover a slot: it can be slid away. For a slot beyond the left or right edge the map
+// goes a short way.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);
 // Whether one of them lies over a part of the screen.
 bool hides(const std::vector<Node*>& controls, const Rect& place);

@@ -281,6 +281,7 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
     const Size screen = stage().size();
     const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
+    int rings = 0;
     for (const double drag : {0.0, 0.8}) {
         if (drag > 0)
             player.drag({screen.width * 0.1, screen.height * 0.5},
@@ -298,7 +299,9 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
             player.click(Vec2{screen.width / 2, screen.height * 0.9});
             player.skip(0.8);
             EXPECT_LT((battle().map_.getCamera().offset() - lay).length(), 0.1) << "the map lies elsewhere";
+            ++rings;
         }
+        EXPECT_GE(rings, 7) << "slots are out of reach when the battle opens";
     }
     build("towerlocation:10", "160101");
     player.click(seen("towerlocation:11"));

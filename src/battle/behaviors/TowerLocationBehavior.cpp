@@ -28,6 +28,11 @@ std::string slotPicture() {
 bool isModeThreeOf(int level) {
     return GlobalData::getGameLv() == level && GlobalData::getGameMode() == GAME_MODE_THREE;
 }
+Sprite& showLock(Node& slot) {
+    Sprite& lock = slot.add(std::make_shared<Sprite>(lockPicture));
+    lock.setPosition(slot.size().middle());
+    return lock;
+}
 }  // namespace
 
 ObjectBase* TowerLocationBehavior::addTower(MapRuntime& runtime, const std::string& towerId) {
@@ -62,7 +67,7 @@ void TowerLocationBehavior::createView(const MapLayers& layers) {
     updateView();
     if (isLock) addLock();
     // Here the lock is only a picture: what may be built stands in the level's settings.
-    if (isModeThreeOf(11)) view_->add(std::make_shared<Sprite>(lockPicture)).setPosition({52, 30});
+    if (isModeThreeOf(11)) showLock(*view_);
 }
 
 void TowerLocationBehavior::updateView() {
@@ -79,10 +84,7 @@ void TowerLocationBehavior::removeView() {
 void TowerLocationBehavior::addLock() {
     isLock = true;
     if (!view_) return;
-    if (!lockImg_) {
-        lockImg_ = &view_->add(std::make_shared<Sprite>(lockPicture));
-        lockImg_->setPosition(isModeThreeOf(12) ? Vec2{52, 30} : Vec2{37, 28});
-    }
+    if (!lockImg_) lockImg_ = &showLock(*view_);
     lockImg_->setVisible(true);
 }
 

@@ -99,3 +99,8 @@ void JungleItem::disappear(std::function<void()> gone) {
         if (gone) gone();
     });
 }
+
+// A magic circle shines through whoever stands on it: heroes have to find it below a crowd.
+int JungleItem::depth() const {
+    return area.dayeType == DAYE_TYPE_SIX ? MAX_OBJECT_ZORDER : RangeObject::depth();
+}

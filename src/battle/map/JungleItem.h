@@ -18,6 +18,7 @@ class JungleItem : public RangeObject {
     // Magic circles light up and go out.
     void appear();
     void disappear(std::function<void()> gone = {});
+    int depth() const override;
 
     void setDebugViewEnabled(bool enabled) override;
 

@@ -45,7 +45,9 @@ FirstGuideAni::FirstGuideAni(std::vector<Speech> speeches, std::function<void()>
     mask.onClick([this](Node&) { onClick(); });
     auto& hint = layout_.get<Label>("continueLab");
     hint.setText(WordLanguage("ClickToContinue"));
-    hint.setPosition({size().width / GLOBAL_HALL_UI_SCALE2 / 2, hint.position().y});
+    // Like the map below it stands in the middle of a tall screen, so it stays clear of the map's buttons.
+    const double width = size().width / GLOBAL_HALL_UI_SCALE2, height = size().height / GLOBAL_HALL_UI_SCALE2;
+    hint.setPosition({width / 2, hint.position().y + (height - 720) / 2});
     hint.run(forever(sequence(fadeTo(0.5, 100), fadeTo(0.3, 255))));
 
     std::vector<std::string> portraits;

@@ -69,7 +69,6 @@ void ChooseModePanelTest::endHeroFightGuide() {
     bond.cascadesOpacity = false;  // it goes on glowing, but hand and words stand still
     Node& hand = pointAt(bond);
     hand.name = "finger_2";
-    hand.setRotation(-90);
     utils::createAniFont("激活英雄羁绊技能", bond);
 }
 

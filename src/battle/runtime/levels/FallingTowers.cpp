@@ -5,6 +5,9 @@
 #include <array>
 
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/levels/Levels.h"
@@ -33,6 +36,10 @@ class FallingTowers : public RulesOfLevel {
         auto& slot = *std::ranges::find(rt.towers_, form, formOf)->slot->get<TowerLocationBehavior>();
         rt.loseTower(slot);
         slot.addLock();
+        constexpr Vec2 middleOfTower{0, 40};
+        if (Node* layer = rt.map_.getBatchLayer())
+            showEffectAt(*layer, "eff_160204_bigburst", slot.object.position() + middleOfTower,
+                         BULLET_ZORDER);
     }
 };
 }  // namespace

@@ -5,11 +5,14 @@
 
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/levels/Levels.h"
 #include "battle/runtime/levels/PassingItem.h"
 #include "battle/skills/BuffBase.h"
+#include "services/AudioMgr.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 
@@ -88,11 +91,26 @@ class MagicCircles : public RulesOfLevel {
             return std::ranges::count(blessed_, hero) > 0 && BuffBase::hasTimeBuff(*hero, row->occupied);
         };
         if (!row || heroes.size() != std::size_t{needed} || !std::ranges::all_of(heroes, isBlessed)) return;
+        AudioMgr::playSound("Thunderstrike_2");
+        std::vector<Vec2> bolts;
         for (const ObjectSet& kind : {rt.map_.simpleMonsters, rt.map_.bossMonsters})
-            for (ObjectBase* monster : kind) rt.handler_->hit(nullptr, *monster, MapEventHandler::deadly);
+            for (ObjectBase* monster : kind) {
+                showBolt(monster->position(), bolts);
+                rt.handler_->hit(nullptr, *monster, MapEventHandler::deadly);
+            }
         for (ObjectBase* hero : heroes) BuffBase::clearOneTimeBuff(*hero, row->occupied);
         blessed_.clear();
         goOut();
+    }
+
+    // A crowd shares its bolts: one for each monster would be a blue wall.
+    void showBolt(Vec2 place, std::vector<Vec2>& others) const {
+        constexpr double apart = 90;
+        const auto isNear = [&](Vec2 other) { return math2d::dist(place, other) < apart; };
+        Node* layer = rt.map_.getBatchLayer();
+        if (!layer || std::ranges::any_of(others, isNear)) return;
+        others.push_back(place);
+        showEffectAt(*layer, "eff_170301_thunder", place, BULLET_ZORDER);
     }
 
     double untilCircles_ = 0, timeLeft_ = 0;  // s
