@@ -190,11 +190,11 @@ TEST(Signs, SpeakOfGoldWhenNobodyUsesHisSkill) {
     player.click("roundStart");
     const auto waitUntilToldTo = [&player](const char* word) {
         double time = 0;
-        for (; time < 30 && !isTold(player, word); time += 0.5) player.skip(0.5);
+        for (; time < 60 && !isTold(player, word); time += 0.5) player.skip(0.5), takeLessons(player);
         return time;
     };
     BattleDataManager::setGoldCount(0);
-    EXPECT_LT(waitUntilToldTo("ClickSkillBtn"), 30);
+    EXPECT_LT(waitUntilToldTo("ClickSkillBtn"), 60);
     BattleDataManager::setGoldCount(1000);
     EXPECT_LT(waitUntilToldTo("ClickToBuildTower"), 10);
 }

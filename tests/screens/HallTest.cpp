@@ -153,7 +153,7 @@ TEST(LevelChoice, FirstLevelsSeatTheHeroesOneHas) {
         string locks;
     };
     for (const auto& [lv, seats, locks] : {Case{1, {wim, "", ""}, "23"},
-                                           {2, {"", wim, ""}, "1"},
+                                           {2, {"", wim, maud}, "1"},
                                            {3, {wim, maud, ansel}, ""},
                                            {4, {wim, maud, ansel}, ""}}) {
         SCOPED_TRACE(lv);
@@ -231,6 +231,8 @@ TEST(LevelChoice, TheSecondLevelBringsAHeroAndItsBond) {
     EXPECT_TRUE(hall.sees("finger_2"));
     hall.tap("close_btn");
     EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));
+    hall.choose(2);
+    EXPECT_EQ(getHeroInFight(), (LineUp{"", wim, maud})) << "whoever has lost does not try again alone";
 }
 
 TEST(LevelChoice, TheThirdLevelBringsAHeroOnce) {

@@ -346,7 +346,7 @@ bool BattleGuides::canBeBrought(Vec2 place) const {
 
 // Its arrow ends there. In the middle of the screen there always is; elsewhere its words may step aside.
 bool BattleGuides::hasRoomForSign(Vec2 place, bool hangs) const {
-    constexpr double withHeroes = 190, withCounters = 185, withItems = 215;
+    constexpr double withHeroes = 260, withCounters = 185, withItems = 215;
     const MapCamera& camera = rt->map_.getCamera();
     const Vec2 seen = camera.convertToWorldPosition(place.x, place.y);
     const Size screen = stage().size();
@@ -354,8 +354,8 @@ bool BattleGuides::hasRoomForSign(Vec2 place, bool hangs) const {
     if (seen.y < screen.height - withCounters * unit && seen.x > withHeroes * unit &&
         seen.x < screen.width - withItems * unit)
         return true;
-    constexpr Size words{156, 44};
-    constexpr double arrow = 35, asides[] = {0, -0.4 * words.width, 0.4 * words.width};
+    constexpr Size words{190, 44};  // with some air, for a chosen portrait shines
+    constexpr double arrow = 35, asides[] = {0, -62, 62};
     const double scale = camera.actualScale();
     return std::ranges::any_of(asides, [&](double aside) {
         const Rect box{seen.x + (aside - words.width / 2) * scale,

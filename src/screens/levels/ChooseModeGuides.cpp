@@ -34,7 +34,7 @@ void ChooseModePanelTest::setFirstLevelsLineUp() {
     }
     if (!isChosen) return;
     std::vector<string> owned = GlobalData::getCurActiveHero();
-    owned.resize(std::min<std::size_t>(owned.size(), lv_ == 3 ? 3 : 1));
+    owned.resize(std::min<std::size_t>(owned.size(), isBondTaught_ ? 1 : lv_));
     for (const string& id : owned) clickScrollHero(id);
 }
 
@@ -42,6 +42,7 @@ void ChooseModePanelTest::setFirstLevelsLineUp() {
 
 void ChooseModePanelTest::newGuide() {
     if (lv_ != 2 || !NEED_NEW_GUIDE || Recruits::joiningAt(lv_).empty()) return;
+    isBondTaught_ = true;
     clickMiddleHero(2);
     onUpdateHero();
     viewMgr::show(viewMgr::def.GETNEWHERO_UI, secondHero, [this] { heroFightGuide(); });

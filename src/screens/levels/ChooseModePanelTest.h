@@ -87,4 +87,5 @@ class ChooseModePanelTest : public Node {
     std::array<Seat, 3> seats_{};
     std::array<Slot, 3> slots_{};
     std::weak_ptr<Node> m_ClipNode_;  // the guide mask
+    bool isBondTaught_ = false;       // the player seats the second hero himself
 };
