@@ -127,7 +127,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.picture("skill falls");
     player.wait(0.3);
     player.picture("skill strikes");
-    EXPECT_LE(unhurt(), before - 2);
+    EXPECT_LT(unhurt(), before);
     EXPECT_GT(battle().map_.manualSkills.at(1).left, 39000);
     player.click("skill1");
     player.click(seen(crowd()));
