@@ -51,7 +51,9 @@ void RMBSkillBtnPanel::show() {
     arrowLight = &layout.get<Node>("arrowLight");
     showBtn = &layout.get<Button>("showBtn");
     showBtn->name = "itemTab";
-    showBtn->onClick([this](Node&) { onShowBtnClicked(); });
+    showBtn->onClick([this](Node&) {
+        if (taught_ == 0) onShowBtnClicked();  // a lesson needs the items in sight
+    });
     for (int number = 1; number <= static_cast<int>(items_.size()); ++number) {
         const std::string n = std::to_string(number);
         item(number) = {.skill = RMBSkillProperties.find(Items::idOf(number)),
