@@ -136,6 +136,7 @@ class GoalBattles : public testing::TestWithParam<int> {
         player_.wait(1);
         photograph("begins");
         skipPages(player_);
+        player_.isBlind = true;
         BattlePlayer battle(
             *runningBattle(player_), [&](double seconds) { frame(seconds); },
             std::make_unique<MouseOrders>(player_));

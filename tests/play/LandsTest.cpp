@@ -123,6 +123,7 @@ TEST_P(Lands, DISABLED_ToTheirEnds) {
     player.waitFor("BattleUI");
     player.wait(0.3);
     skipPages(player);
+    player.isBlind = true;
     Photographer photographer(player);
     BattlePlayer battle(
         *runningBattle(player), [&](double seconds) { photographer.frame(seconds); },

@@ -42,7 +42,7 @@ bool MouseOrders::reach(Vec2 place) {
         const Vec2 way = middle - onScreen(runtime_, place);
         const double most = middle.y * 0.8;
         const Vec2 pull = way * std::min(1.0, most / way.length());
-        player_.pull(middle - pull * 0.5, middle + pull * 0.5);
+        player_.drag(middle - pull * 0.5, middle + pull * 0.5, 0.1);
     }
     if (!seen(place) && areItemsOpen()) press("itemTab"), player_.skip(lookingOn);
     return seen(place).has_value();
@@ -55,7 +55,7 @@ bool MouseOrders::areItemsOpen() const {
 
 bool MouseOrders::tapMap(Vec2 place) {
     if (!reach(place)) return false;
-    player_.tap(*seen(place));
+    player_.click(*seen(place));
     return true;
 }
 
@@ -63,7 +63,7 @@ bool MouseOrders::press(const std::string& button, int times) {
     for (int i = 0; i < times; ++i) {
         player_.skip(lookingOn);
         if (!player_.sees(button)) return false;
-        player_.tap(button);
+        player_.click(button);
     }
     return true;
 }

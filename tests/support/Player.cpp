@@ -114,35 +114,6 @@ void Player::drag(Vec2 from, Vec2 to, double seconds) {
     wait(frameLength);
 }
 
-void Player::skipFrame() {
-    game_->window().readInput();
-    skip(frameLength);
-}
-
-void Player::tap(const std::string& control) {
-    const Node& node = *find(control);
-    tap(node.toStage().apply(node.size().middle()));
-}
-
-void Player::tap(Vec2 point) {
-    for (const bool down : {true, false}) {
-        mouse(down, point);
-        skipFrame();
-    }
-}
-
-void Player::pull(Vec2 from, Vec2 to) {
-    mouse(true, from);
-    skipFrame();
-    constexpr int steps = 6;
-    for (int step = 1; step <= steps; ++step) {
-        moveMouse(from + (to - from) * (1.0 * step / steps));
-        skipFrame();
-    }
-    mouse(false, to);
-    skipFrame();
-}
-
 void Player::press(Key key) {
     SDL_Event event{};
     event.type = SDL_KEYDOWN;

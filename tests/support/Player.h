@@ -42,10 +42,6 @@ class Player {
     void click(const std::string& control);
     void click(Vec2 point);
     void drag(Vec2 from, Vec2 to, double seconds = 0.3);
-    // The same unseen, like `skip`.
-    void tap(const std::string& control);
-    void tap(Vec2 point);
-    void pull(Vec2 from, Vec2 to);
     void press(Key key);
 
     // What is on the screen now, for eyes. Returns the file.
@@ -56,8 +52,6 @@ class Player {
  private:
     void mouse(bool down, Vec2 at) const;
     void moveMouse(Vec2 to) const;
-    // One frame in which the mouse is read.
-    void skipFrame();
     Vec2 pixel(Vec2 onStage) const;
 
     std::unique_ptr<Game> game_;

@@ -57,6 +57,11 @@ void throwCoin(ObjectBase& monster, ObjectBase& altar) {
                                                                .skillConfig = std::make_shared<SkillRow>()});
     if (bullet) runtime.addBullet(std::move(bullet));
 }
+
+int loot(const TowerObject& altar, std::size_t victims) {
+    const auto& [fromEach, once] = altar.row().plunderFactor;
+    return victims > 0 ? static_cast<int>(std::ceil(victims * fromEach + once)) : 0;
+}
 }  // namespace
 
 // --- Going
@@ -169,17 +174,14 @@ std::vector<ObjectBase*> MapRuntime::whomToPlunder(TowerObject& altar) {
                                  &altar);
 }
 
-int MapRuntime::plunderGold(TowerObject& altar) {
-    const auto& [fromEach, once] = altar.row().plunderFactor;
-    const std::size_t victims = whomToPlunder(altar).size();
-    return victims > 0 ? static_cast<int>(std::ceil(victims * fromEach + once)) : 0;
-}
+int MapRuntime::plunderGold(TowerObject& altar) { return loot(altar, whomToPlunder(altar).size()); }
 
 void MapRuntime::plunder(TowerObject& altar) {
     if (!altar.canPlunder()) return;
     AudioMgr::playSound("Altar");
-    if (const int gold = plunderGold(altar); gold > 0) BattleDataManager::addGold(gold);
-    for (ObjectBase* monster : whomToPlunder(altar)) throwCoin(*monster, altar);
+    const std::vector<ObjectBase*> victims = whomToPlunder(altar);
+    if (const int gold = loot(altar, victims.size()); gold > 0) BattleDataManager::addGold(gold);
+    for (ObjectBase* monster : victims) throwCoin(*monster, altar);
     for (ObjectBase* other : soldierTowers_) static_cast<TowerObject*>(other)->emptyPlunderPower();
     Achievements::plundered();
 }
