@@ -127,6 +127,14 @@ TEST(Buff, ANetHoldsWhoeverIsCharging) {
     EXPECT_EQ(c.unit.curState, ObjectState::STOP) << "the charge is over before the net is";
 }
 
+TEST(Buff, AStunnedHeroLetsGoOfHisMonster) {
+    Carrier c;
+    ObjectBase& hero = *c.battle.map().getHero().front();
+    BattleDataManager::setHeroWillAttackTarget(hero, &c.unit);
+    BuffBase::addTimeBuff(hero, "200302", &c.unit);
+    EXPECT_FALSE(BattleDataManager::isMonsterInHeroTarget(c.unit)) << "it would wait for him";
+}
+
 TEST(Buff, WhoDisappearsComesBackWhereItWas) {
     Carrier c;
     c.carry("200301", {{"addData", Value::Record{{"disappear", true}, {"isHide", true}}}});

@@ -224,17 +224,21 @@ TEST(Homing, StrikesThePlaceOfTheDead) {
     EXPECT_TRUE(light->isOver());
 }
 
-TEST(Homing, SoulsStrikeHarderInARow) {
+TEST(Homing, SoulsStrikeHarderUntilTheyPause) {
     ShootingRange range;
     range.tower.mainID_ = "160304";
     ObjectBase& target = range.monster(400, 300);
     const StableGame& constants = StableGameProperties();
-    double expected = 100 * constants.FOUR_LV_MAGIC_ADD_ATTACK / 10000;
-    for (int i = 0; i < 3; ++i) {
+    const double first = 100 * constants.FOUR_LV_MAGIC_ADD_ATTACK / 10000,
+                 more = constants.FOUR_LV_MAGIC_ADD_PERCENT_ATT / 10000,
+                 lasts = constants.FOUR_LV_MAGIC_CLEAR_TIME / 1000;
+    const std::pair<double, double> strikes[] = {
+        {0, first}, {0.7, first * more}, {0.7, first * more * more}, {1.1, first}};
+    for (const auto& [pause, expected] : strikes) {
+        target.get<MonsterBehavior>()->tick(pause * lasts);
         const double before = lost(target);
         ShootingRange::fly(*range.shot(&target, row(constants.FOUR_LV_MAGIC_SOUL_BULLET_ID)));
         EXPECT_NEAR(lost(target) - before, expected, 1e-6);
-        expected *= constants.FOUR_LV_MAGIC_ADD_PERCENT_ATT / 10000;
     }
 }
 

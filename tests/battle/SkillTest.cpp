@@ -82,6 +82,11 @@ TEST(SkillSetup, CanBeRepeatedWithoutAddingAnything) {
         for (const Trigger& trigger : hero.skills_->timeTriggerSkill) EXPECT_EQ(trigger.left, 7);
         for (const AttributeName& each : attributeNames)
             EXPECT_EQ(hero.attributes.*each.place, first.*each.place) << id << " " << each.name;
+
+        BuffBase::addTimeBuff(hero, "212001", &hero);  // more hit points than are his own
+        hero.get<DestroyedBehavior>()->setHp(hero.attributes.maxHp);
+        SkillFactory::initSkillAndBuff(hero, field.runtime);
+        EXPECT_GT(hp(hero), first.maxHp) << "states go on";
     }
 }
 
