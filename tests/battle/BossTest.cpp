@@ -134,6 +134,7 @@ TEST_F(Boss, DemaraCallsAnArmyInHisSleepUntilHeIsWoken) {
         EXPECT_EQ(runtime.time_ - begin < 10, isTapped);
         EXPECT_NEAR((boss.position() - home).length(), 0, 2);
         EXPECT_FALSE(boss.isStunned() || boss.isHide || countdown.isRunning());
+        EXPECT_EQ(boss.get<MonsterBehavior>()->AImode_, MONSTER_AI_MODE_TWO) << "he fights on";
         kill(battle, boss);
         wait(battle, 1);
     }

@@ -16,9 +16,12 @@
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "battles/BattlePlayer.h"
+#include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "support/Listener.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
 
 namespace {
 struct Field {
@@ -230,4 +233,82 @@ TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {
     EXPECT_EQ(skills[0].left, 9000);
     EXPECT_EQ(skills[1].left, 5000);
     EXPECT_EQ(skills[2].left, 0);
+}
+
+// Whoever casts in time or out of pain holds up the others; who only strikes does not.
+TEST(SkillCasting, RestartsWhatOtherHeroesCastByThemselves) {
+    for (const bool isPatient : {true, false}) {
+        Field field;
+        const auto skill = [](int place) {
+            auto made = std::make_shared<SkillRow>();
+            made->skillCD = 9000;
+            made->CDplace = place;
+            return made;
+        };
+        UnitSkills& others = *field.battle.map().getHero().front()->skills_;
+        others.timeTriggerSkill = {{1, skill(4), 0}, {1, skill(5), 0}};
+        others.hpTriggerSkill = {{0, skill(4), 0}};
+        others.attackTriggerSkill = {{1, skill(4), 0}};
+        ObjectBase& caster = field.unit("110102", "HeroBehavior");
+        *caster.skills_ = {};
+        if (isPatient) caster.skills_->timeTriggerSkill = {{1, skill(7), 0}};
+        SkillFactory::releaseSkill(
+            {.runtime = field.runtime, .skill = skill(4), .skillType = SKILL_TYPE_AUTO, .source = &caster});
+        EXPECT_EQ(others.timeTriggerSkill[0].left, isPatient ? 9 : 0);
+        EXPECT_EQ(others.timeTriggerSkill[1].left, 0);
+        EXPECT_EQ(others.hpTriggerSkill[0].left, isPatient ? 9 : 0);
+        EXPECT_EQ(others.attackTriggerSkill[0].left, 0);
+    }
+}
+
+// --- Bonds
+
+TEST(Bonds, DropGiftsWithTheSkillsOfTheirHeroes) {
+    struct Case {
+        const char *bond, *skill, *event;
+        int gifts;
+    };
+    const Case cases[] = {{"19", "130161", EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, 1},
+                          {"19", "130151", EventNames::UI_CREATE_RETURN_GOLD_BTN, 1},
+                          {"19", "130131", EventNames::UI_CREATE_RETURN_GOLD_BTN, 0},
+                          {"20", "130151", EventNames::UI_CREATE_RETURN_GOLD_BTN, 0}};
+    for (const Case& each : cases) {
+        Field field;
+        GlobalData::setActiveGroup({each.bond});
+        const Listener gifts(each.event);
+        SkillFactory::castManual(field.runtime, each.skill, {600, 300});
+        EXPECT_EQ(gifts.count, each.gifts) << each.bond << " " << each.skill;
+    }
+}
+
+TEST(Bonds, InspireFillsTheCanThatEachDewPoursOut) {
+    Field field;
+    GlobalData::setActiveGroup({"21"});
+    GlobalData::setChangesData({{"130161", Value::Record{{"CDplace", 99}}}});
+    const auto isRich = [] { return SkillFactory::manualSkill("130161")->CDplace == 99; };
+    EXPECT_FALSE(isRich());
+    const Listener weathers(EventNames::UI_CREATE_CHANGE_WEATHER_BTN);
+    ObjectBase& ellis = field.unit("110205", "HeroBehavior");
+    constexpr int casts = 60;
+    for (int i = 0; i < casts; ++i)
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130701"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &ellis});
+    const double expected = casts * StableGameProperties().GROUP_21_RANDOM / 10000;
+    EXPECT_NEAR(weathers.count, expected, casts / 4.0);
+    for (int left = 5; left > 0; --left) {
+        EXPECT_EQ(BattleDataManager::getLunChanCount(), left);
+        EXPECT_TRUE(isRich());
+        SkillFactory::castManual(field.runtime, "130161", {600, 300});
+    }
+    EXPECT_FALSE(isRich());
+}
+
+TEST(Bonds, ChangeThePausesOfThePlayersSkills) {
+    Field field;
+    const std::string skill = field.battle.map().getHero().front()->skills_->manualSkill.front();
+    GlobalData::setChangesData({{skill, Value::Record{{"skillCD", 1234}}}});
+    SkillFactory::listManualSkills(field.battle.map());
+    EXPECT_EQ(field.battle.map().manualSkills.front().full, 1234);
 }
