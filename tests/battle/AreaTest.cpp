@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "battle/StraightRoad.h"
+#include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
@@ -79,17 +80,24 @@ TEST(Storm, LetsGoOfWhoeverLeavesOneOfTwo) {
     EXPECT_TRUE(inside.buffs_->areaImages.empty());
 }
 
-TEST(Seed, GrowsThornsWhereItLands) {
+// Thrown in place of a shot, but at the road and not at whom she fights.
+TEST(Seed, GrowsThornsOnTheRoad) {
     Field field(1);
-    const ObjectBase& wim = field.wim();
-    SkillFactory::releaseSkill({.runtime = field.runtime,
-                                .skill = SkillFactory::autoSkill("130281"),
-                                .skillType = SKILL_TYPE_AUTO,
-                                .source = &field.wim()});
+    ObjectBase& wim = field.wim();
+    ObjectBase& enemy = field.monster(wim.position() + Vec2{0, 90});
+    wim.skills_->attackMode = {"130281"};
+    wim.get<FireBehavior>()->lookList = {&enemy};
+    EXPECT_FALSE(SkillFactory::isAttackTurn(wim));
+    kill(field.battle, enemy);
     EXPECT_EQ(field.areas(), 0u) << "it flies first";
-    wait(field.battle, 1.5);
+    for (int i = 0; i < 300 && field.areas() == 0; ++i) field.battle.step();
     ASSERT_EQ(field.areas(), 1u);
     const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
+    double beside = 1e6;
+    for (const std::string& id : field.battle.map().getPathIds())
+        for (const Vec2 point : static_cast<const Path&>(*field.battle.map().getObject(id)).points_)
+            beside = std::min(beside, (thorns - point).length());
+    EXPECT_LT(beside, 20);
     const double distance = (thorns - wim.position()).length();
     EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
     ObjectBase& victim = field.monster(thorns);

@@ -135,6 +135,8 @@ TEST_F(Boss, DemaraCallsAnArmyInHisSleepUntilHeIsWoken) {
         EXPECT_NEAR((boss.position() - home).length(), 0, 2);
         EXPECT_FALSE(boss.isStunned() || boss.isHide || countdown.isRunning());
         EXPECT_EQ(boss.get<MonsterBehavior>()->AImode_, MONSTER_AI_MODE_TWO) << "he fights on";
+        BuffBase::addTimeBuff(boss, "200302", nullptr);
+        EXPECT_TRUE(boss.isStunned()) << "whoever is back can be held again";
         kill(battle, boss);
         wait(battle, 1);
     }

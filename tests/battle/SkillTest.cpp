@@ -235,6 +235,38 @@ TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {
     EXPECT_EQ(skills[2].left, 0);
 }
 
+TEST(SkillCasting, HealsMoreFromWhoHasTheGift) {
+    Field field;
+    ObjectBase &healer = field.unit("110301", "HeroBehavior"), &healed = field.unit("110102", "HeroBehavior");
+    const auto heals = [&](auto cast) {
+        healed.get<DestroyedBehavior>()->setHp(100);
+        cast();
+        field.wait(1.1);
+        return hp(healed) - 100;
+    };
+    auto touch = std::make_shared<SkillRow>();
+    touch->bulletType = "150702";
+    touch->skillAttack = Power{0, ATTACK_SRC_NIL, 40};
+    touch->attackType = ATTACK_TYPE_ADDHP;
+    GlobalData::setChangesData(
+        {{"210301",
+          Value::Record{{"retainTime", 1000}, {"stateAttack", Value::List{0, ATTACK_SRC_NIL, 40, 1}}}}});
+    for (const double gift : {5000, 15000}) {
+        healer.attributes.critical = 0;
+        healer.attributes.treatmentEffect = healer.originalPro_.treatmentEffect = gift;
+        const double expected = 40 * gift / 10000;
+        EXPECT_EQ(heals([&] {
+                      SkillFactory::releaseSkill({.runtime = field.runtime,
+                                                  .skill = touch,
+                                                  .skillType = SKILL_TYPE_AUTO,
+                                                  .source = &healer,
+                                                  .target = &healed});
+                  }),
+                  expected);
+        EXPECT_EQ(heals([&] { BuffBase::addTimeBuff(healed, "210301", &healer); }), expected);
+    }
+}
+
 // Whoever casts in time or out of pain holds up the others; who only strikes does not.
 TEST(SkillCasting, RestartsWhatOtherHeroesCastByThemselves) {
     for (const bool isPatient : {true, false}) {
