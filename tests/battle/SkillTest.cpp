@@ -212,6 +212,22 @@ TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
     }
 }
 
+TEST(SkillCasting, TurnsToItsTargetAndLetsGoAfterwards) {
+    Field field;
+    for (const double x : {360, 440}) {
+        ObjectBase& caster = field.unit("110101", "HeroBehavior");
+        SkillFactory::playSkillAni({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130901"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &caster,
+                                    .target = &field.unit("100401", "MonsterBehavior", x)});
+        EXPECT_EQ(caster.isFlipSprite(), x < caster.x_);
+        EXPECT_EQ(caster.curState, ObjectState::RELEASE_SKILL);
+        field.wait(3);
+        EXPECT_NE(caster.curState, ObjectState::RELEASE_SKILL);
+    }
+}
+
 TEST(SkillCasting, AChargeThatFailsHoldsNobody) {
     Field field;
     ObjectBase& caster = field.unit("100410", "MonsterBehavior");
