@@ -46,23 +46,33 @@ TEST(SkillSetup, FollowsTheStar) {
     struct Case {
         int star;
         const char* manual;
-        std::vector<std::string> routine;
-        std::size_t wounds;  // skills that wounds set off
+        const char* revival;  // null: not learned yet
     };
-    const Case cases[] = {{1, "130101", {"1", "1", "1", "130902"}, 0},
-                          {2, "130102", {"1", "1", "1", "130902"}, 0},
-                          {3, "130103", {"1", "1", "1", "130902"}, 1},
-                          {5, "130105", {"1", "1", "1", "130902"}, 1}};
-    for (const auto& [id, row] : HeroProperties.all()) {
-        if (row.activeOrder[0] != "130101") continue;
-        for (const Case& each : cases) {
-            GlobalData::setCurActiveHero(id);
-            GlobalData::setHeroStar(id, each.star);
-            const UnitSkills& skills = *field.unit(id.c_str(), "HeroBehavior").skills_;
-            EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
-            EXPECT_EQ(skills.attackMode, each.routine);
-            EXPECT_EQ(skills.hpTriggerSkill.size(), each.wounds) << each.star;
-        }
+    constexpr const char* wim = "110202";
+    GlobalData::setCurActiveHero(wim);
+    for (const Case& each : {Case{1, "130101", nullptr},
+                             {2, "130102", nullptr},
+                             {3, "130103", "130201"},
+                             {5, "130105", "130203"}}) {
+        SCOPED_TRACE(each.star);
+        GlobalData::setHeroStar(wim, each.star);
+        const UnitSkills& skills = *field.unit(wim, "HeroBehavior").skills_;
+        EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
+        EXPECT_EQ(skills.attackMode, (std::vector<std::string>{"1", "1", "1", "130902"}));
+        ASSERT_EQ(skills.hpTriggerSkill.size(), each.revival ? 1u : 0u);
+        for (const Trigger& trigger : skills.hpTriggerSkill) EXPECT_EQ(trigger.skill->mainID, each.revival);
+    }
+}
+
+// The second skill comes with the second star; before that its turn is a normal blow.
+TEST(SkillSetup, FillsTheTurnOfASkillThatIsStillToCome) {
+    Field field;
+    constexpr const char* kael = "110203";
+    GlobalData::setCurActiveHero(kael);
+    for (const auto& [star, turn] : {std::pair{1, "1"}, {2, "130271"}, {5, "130274"}}) {
+        GlobalData::setHeroStar(kael, star);
+        EXPECT_EQ(field.unit(kael, "HeroBehavior").skills_->attackMode,
+                  (std::vector<std::string>{"1", "1", "1", turn}));
     }
 }
 
@@ -327,6 +337,28 @@ TEST(Bonds, DropGiftsWithTheSkillsOfTheirHeroes) {
         SkillFactory::castManual(field.runtime, each.skill, {600, 300});
         EXPECT_EQ(gifts.count, each.gifts) << each.bond << " " << each.skill;
     }
+}
+
+TEST(Bonds, FireworksBurnWhereNotesFall) {
+    for (const bool isActive : {true, false}) {
+        Field field;
+        GlobalData::setActiveGroup({isActive ? "20" : "19"});
+        ObjectBase& ellis = field.unit("110205", "HeroBehavior");
+        ellis.skills_->manualSkill = {"130171"};
+        field.battle.map().heros = {&ellis};
+        SkillFactory::castManual(field.runtime, "130171", {600, 300});
+        field.wait(4);
+        const ObjectSet& fires = field.battle.map().getObjectsByClassId("areaobject");
+        EXPECT_EQ(std::ranges::count(fires, "120191", &ObjectBase::mainID_), isActive ? 10 : 0);
+    }
+}
+
+TEST(Bonds, RememberWhatTheLastFeathersCost) {
+    Field field;
+    BattleDataManager::setGoldCount(1000);
+    SkillFactory::castManual(field.runtime, "130151", {600, 300});
+    EXPECT_EQ(BattleDataManager::getPengMoWangCast(),
+              1000 * StableGameProperties().KAI_ER_MANUL_SKILL_COST_GOLD / 10000);
 }
 
 TEST(Bonds, InspireFillsTheCanThatEachDewPoursOut) {
