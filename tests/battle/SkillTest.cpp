@@ -238,6 +238,24 @@ TEST(SkillCasting, TurnsToItsTargetAndLetsGoAfterwards) {
     }
 }
 
+TEST(SkillCasting, FindsSomebodyItselfWhenNobodyIsNamed) {
+    for (const double distance : {80, 300}) {
+        Field field;
+        auto strike = std::make_shared<SkillRow>();
+        strike->bulletType = "150702";
+        strike->skillAttack = Power{0, ATTACK_SRC_NIL, 5};
+        strike->skillRange = 200;
+        strike->actionObject = {0, 0, 0, 0, 0, 0, 0, 1, 0, 0};
+        ObjectBase &caster = field.unit("110102", "HeroBehavior", 400),
+                   &monster = field.unit("100401", "MonsterBehavior", 400 + distance);
+        SkillFactory::releaseSkill(
+            {.runtime = field.runtime, .skill = strike, .skillType = SKILL_TYPE_AUTO, .source = &caster});
+        const double before = hp(monster);
+        field.battle.step();
+        EXPECT_EQ(before - hp(monster), distance < 200 ? 5 : 0);
+    }
+}
+
 TEST(SkillCasting, AChargeThatFailsHoldsNobody) {
     Field field;
     ObjectBase& caster = field.unit("100410", "MonsterBehavior");
