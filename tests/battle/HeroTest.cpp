@@ -47,6 +47,16 @@ struct HeroLife : testing::Test {
                                                                  {"awardCount", 30}}));
     }
 };
+
+// Those that are seen, of hit points and of time.
+std::vector<const Sprite*> bars(BattlePlayer& battle) {
+    std::vector<const Sprite*> found;
+    for (const auto& node : battle.map().getBatchLayer()->children())
+        if (const auto* sprite = dynamic_cast<const Sprite*>(node.get());
+            sprite && sprite->isVisible() && sprite->pictureName().starts_with("ui/fight/lifeLine/"))
+            found.push_back(sprite);
+    return found;
+}
 }  // namespace
 
 TEST_F(HeroLife, GuardThePlaceToWhichTheyAreSent) {
@@ -214,6 +224,22 @@ TEST_F(HeroLife, RunErrandsTogetherAndNobodyGetsLost) {
     EXPECT_EQ((Vec2{hero(1).patrolX_, hero(1).patrolY_}), second);
 }
 
+TEST(Errands, ShowTheirOwnTimeWhileAnotherIsRun) {
+    BattlePlayer battle = battleOf({{{1, 100000, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "errand", imageName = "tower/shadow.png", x = 200, y = 500, appearTime = 500, spendTime = 20000}
+objects["rangeobject:6"] = {defineId = "errand", imageName = "tower/shadow.png", x = 400, y = 500, appearTime = 500, spendTime = 10000}
+)");
+    battle.callWave();
+    wait(battle, 1);
+    battle.runtime().heroDoTask(static_cast<RangeObject&>(*battle.map().getObject("rangeobject:5")));
+    const auto shareOfOther = [&] { return bars(battle).back()->children().front()->scale().x; };
+    const double before = shareOfOther();
+    wait(battle, 5);
+    EXPECT_NEAR(shareOfOther(), before / 2, 0.1);
+    wait(battle, 6);
+    EXPECT_EQ(shareOfOther(), 0) << "it waits for the heroes, and its time is over";
+}
+
 TEST(Kael, EarnsMoreOnErrandsAndIsBackSooner) {
     for (const int star : {2, 3, 5}) {
         GlobalData::setHeroInFight({"110203", "", ""});
@@ -281,20 +307,14 @@ TEST(Soldiers, StayForTheirTimeOrUntilOthersAreSent) {
 TEST(Soldiers, TakeTheirBarsWithThemWhenTheyFall) {
     BattlePlayer battle({.level = 3});
     BattleDataManager::setGoldCount(400);
-    const auto bars = [&] {
-        return std::ranges::count_if(battle.map().getBatchLayer()->children(), [](const auto& node) {
-            const auto* sprite = dynamic_cast<const Sprite*>(node.get());
-            return sprite && sprite->isVisible() && sprite->pictureName().starts_with("ui/fight/lifeLine/");
-        });
-    };
-    const auto before = bars();
+    const auto before = bars(battle).size();
     battle.runtime().callTowerSoldier(*battle.runtime().soldierTowers_.front(), 3,
                                       battle.map().getHero().front()->position());
-    EXPECT_EQ(bars(), before + 2) << "its hit points and its time";
+    EXPECT_EQ(bars(battle).size(), before + 2) << "its hit points and its time";
     kill(battle, *battle.map().soldiers.front());
-    EXPECT_EQ(bars(), before);
+    EXPECT_EQ(bars(battle).size(), before);
     wait(battle, 0.1);
-    EXPECT_EQ(bars(), before);
+    EXPECT_EQ(bars(battle).size(), before);
 }
 
 TEST(Soldiers, TheBigSplashSpendsItselfOnItsAttacks) {
