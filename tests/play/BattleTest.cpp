@@ -304,6 +304,25 @@ TEST_F(PlayedBattle, AUnitTellsWhatItIsWorthAndWhatHasChanged) {
     EXPECT_EQ(told(), "75 4 60 -17 ");
 }
 
+TEST_F(PlayedBattle, ALevelAllowsSoManyTowersOfAKind) {
+    const TowerLimit& limit = *BattleDataManager::getConfig().limitOf("160101");
+    for (int i = 1; i < limit.num; ++i) BattleDataManager::addTowerNum(limit.id);
+    BattleDataManager::setGoldCount(1000);
+    build("towerlocation:7", limit.id);
+    build("towerlocation:8", limit.id);
+    EXPECT_EQ(battle().towers_.size(), 1u) << "the second one is one too many";
+    player.picture("limited");
+    player.click(seen("towerlocation:9"));
+    player.wait(0.2);
+    player.click(seen("towerlocation:7"));
+    player.wait(0.3);
+    player.click("sell");
+    player.click("sell");
+    player.wait(0.2);
+    build("towerlocation:8", limit.id);
+    EXPECT_EQ(battle().towers_.size(), 1u) << "there is room for it again";
+}
+
 TEST_F(PlayedBattle, AFrozenTowerIsFreedByTaps) {
     const std::string slot = "towerlocation:7";
     build(slot, "160101");

@@ -255,6 +255,37 @@ TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     EXPECT_LT((end - beside).length(), 40);
 }
 
+TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
+    const auto& order = GlobalData::getHeroOrder();
+    const auto seen = [&](const std::string& kind) {
+        std::string found;
+        for (const char seat : {'1', '2', '3'})
+            if (player.sees(kind + seat)) found += seat;
+        return found;
+    };
+    const struct {
+        int level, mode, taken;
+        std::string heroes, skills;
+    } battles[] = {
+        {1, 1, 1, "1", ""},  // the first skill is still to be learned
+        {2, 1, 2, "12", "12"}, {3, 1, 2, "12", "12"}, {3, 1, 3, "123", "123"},
+        {5, 3, 1, "1", "1"},   {6, 2, 0, "", ""},
+    };
+    for (const auto& battle : battles) {
+        GlobalData::LineUp lineUp;
+        std::copy_n(order.begin(), battle.taken, lineUp.begin());
+        GlobalData::setHeroInFight(lineUp);
+        enterBattle(battle.level, battle.mode);
+        player.wait(0.1);
+        player.waitFor("roundStart");
+        skipPages(player);
+        const std::string which =
+            "level " + std::to_string(battle.level) + ", mode " + std::to_string(battle.mode);
+        EXPECT_EQ(seen("hero"), battle.heroes) << which;
+        EXPECT_EQ(seen("skill"), battle.skills) << which;
+    }
+}
+
 TEST_P(HeroScreen, HasRoomForAllButtons) {
     begin(3);
     player.click(seen(hero(0).centre()));
