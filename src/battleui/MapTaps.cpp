@@ -56,6 +56,9 @@ bool BattleUI::onMove2(Vec2 at, Vec2 start) {
 void BattleUI::onUp2(Vec2 at) {
     at = at + aim_;
     if (marker_->isVisible()) at = placeMeant(at);
+    // Also when whoever was to go there has fallen meanwhile.
+    skillRange->setVisible(false);
+    marker_->run(sequence(delay(0.3), hide()));
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
@@ -120,7 +123,6 @@ bool BattleUI::castSkill(Vec2 at) {
     if (skill.empty()) return false;
     if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
     SkillFactory::castManual(*rt, skill, at);
-    hideMarkers();
     return true;
 }
 
@@ -131,7 +133,6 @@ bool BattleUI::moveHero(Vec2 at) {
         rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
         guides_->heroSent();
     }
-    marker_->run(sequence(delay(0.3), hide()));
     heroSelectCancel();
     return true;
 }

@@ -255,6 +255,20 @@ TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     EXPECT_LT((end - beside).length(), 40);
 }
 
+TEST_F(LedHeroes, WhoFallBeforeTheFingerIsLiftedLeaveNoMarker) {
+    begin(3);
+    player.click("roundStart");
+    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
+    const Vec2 place = seen(hero(1).position());
+    player.click("hero1");
+    ui.onDown2(place);
+    EXPECT_TRUE(player.sees("marker"));
+    battle().handler_->hit(nullptr, hero(0), 10000);
+    ui.onUp2(place);
+    player.skip(0.4);
+    EXPECT_FALSE(player.sees("marker"));
+}
+
 TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
     const auto& order = GlobalData::getHeroOrder();
     const auto seen = [&](const std::string& kind) {
