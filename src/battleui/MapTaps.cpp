@@ -80,7 +80,7 @@ void BattleUI::showMarker(Vec2 at) {
 Vec2 BattleUI::placeMeant(Vec2 at) const {
     constexpr double finger = 32, step = 8;
     constexpr int directions = 16;
-    if (canStandAt(at)) return at;
+    if (canStandAt(at) || isOnAltar(at)) return at;
     for (double far = step; far <= finger; far += step)
         for (int i = 0; i < directions; ++i) {
             const double way = math2d::degrees2radians(i * 360.0 / directions);
@@ -88,6 +88,13 @@ Vec2 BattleUI::placeMeant(Vec2 at) const {
             if (canStandAt(place)) return place;
         }
     return at;
+}
+
+// Whoever taps it again while soldiers wait for their place does not mean the road beside it.
+bool BattleUI::isOnAltar(Vec2 screen) const {
+    const TowerObject* altar = soldierIndex > 0 ? soldierTowerPanel->altar() : nullptr;
+    const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
+    return altar && math2d::dist(altar->centre(), place) <= altar->radius_;
 }
 
 // Summoned soldiers must also stand within the reach of their altar.

@@ -236,6 +236,20 @@ TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
     player.picture("coins");
 }
 
+// The road runs right beside this one.
+TEST_F(LedHeroes, CallNobodyWhenTheAltarIsTappedAgain) {
+    begin(9);
+    const Vec2 altar = seen(battle().soldierTowers_.front()->centre());
+    player.click(altar);
+    player.wait(0.3);
+    player.click("summon1");
+    player.wait(0.2);
+    player.click(altar);
+    player.wait(0.2);
+    EXPECT_TRUE(battle().map_.soldiers.empty());
+    EXPECT_TRUE(player.sees("summon1")) << "they still wait for their place";
+}
+
 // An open ring does not take the tap that sends him, and whoever taps beside the road means the road.
 TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     begin(3);
