@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -212,6 +214,30 @@ TEST(LevelChoice, FirstLevelsSeatTheHeroesOneHas) {
             EXPECT_EQ(hall.sees(string("lock_") + seat), locks.find(seat) != string::npos) << seat;
         viewMgr::hide(viewMgr::def.CHOOSE_UI);
     }
+}
+
+TEST(LevelChoice, WhoHadToMakeRoomOnAnEarlierLevelComesBack) {
+    winUpTo(3);
+    for (const string& hero : {wim, maud, ansel}) setCurActiveHero(hero);
+    setOpenLv2GuideHasShow();
+    const Hall hall;
+    const auto seatsAt = [&](int lv) {
+        hall.choose(lv);
+        viewMgr::hide(viewMgr::def.CHOOSE_UI);
+        return getHeroInFight();
+    };
+    for (const int replayed : {1, 2}) {
+        setHeroInFight({ansel, maud, wim});
+        seatsAt(replayed);
+        const LineUp seats = seatsAt(4);
+        EXPECT_EQ(std::set(seats.begin(), seats.end()), (std::set{wim, maud, ansel})) << replayed;
+    }
+    win(4);
+    setHeroInFight({wim, maud, ansel});
+    setTimeHero(selri, 1);
+    EXPECT_EQ(seatsAt(5), (LineUp{wim, maud, selri})) << "on trial";
+    setTimeHero(selri, 0);
+    EXPECT_EQ(seatsAt(5), (LineUp{wim, maud, ansel}));
 }
 
 TEST(LevelChoice, WhoHasNeverChosenBeginsWithTheFirstHeroes) {
