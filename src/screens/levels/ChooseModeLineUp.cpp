@@ -124,9 +124,10 @@ void ChooseModePanelTest::setLineUp(int mode) {
     getAllStar(mode);
     for (Hero& hero : heros_) showOwnership(hero);
     for (Seat& seat : seats_) seat.lock->setVisible(false);
-    limitHeroes(config().heroLimit);
+    const HeroLimit limit = config().heroLimit;
+    limitHeroes(limit);
     setFirstLevelsLineUp();
-    callBack(config().heroLimit);
+    callBack(limit);
     newGuide();
     giveThirdHero();
     showHeroMusic_ = true;
