@@ -116,10 +116,12 @@ TEST_F(SpareBattlePages, TheBossBarFollowsItsBoss) {
     player.wait(0.2);
     EXPECT_FALSE(view.isVisible());
 
-    view.removeView();
+    tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 500, "100502");
+    view.removeView();  // while it moves
     view.createView();
     tell(spare::FIGHT_BOSS_SHOW, 2000, "100502");
-    EXPECT_TRUE(view.isVisible() && view.children().size() == 5);
+    player.wait(1.1);
+    EXPECT_TRUE(view.isVisible() && view.children().size() == 5 && length() == 1);
     raise(spare::BattleRoundBegin);
     EXPECT_FALSE(view.isVisible());
 }

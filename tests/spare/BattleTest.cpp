@@ -10,6 +10,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battles/BattlePlayer.h"
 #include "engine/nodes/Node.h"
+#include "spare/BossFightView.h"
 #include "spare/Bullet.h"
 #include "spare/BulletFactory.h"
 #include "spare/NPCBehaviors.h"
@@ -130,6 +131,16 @@ TEST(OlderBulletFactory, KnowsArrowsAndShells) {
         EXPECT_GT(top, start + 30) << "it flies in a curve";
         EXPECT_LT(target.get<DestroyedBehavior>()->getHp(), before) << type;
     }
+}
+
+TEST(BossFightView, HearsOfABossWhatIsLeftOfIt) {
+    Field field;
+    const ObjectBase& boss = field.monster(400, 300);
+    auto& body = *boss.get<DestroyedBehavior>();
+    body.decreaseHp(body.getMaxHp() / 4);
+    const Value news = spare::newsOf(boss);
+    EXPECT_EQ(news["hp"].number() / news["maxHp"].number(), 0.75);
+    EXPECT_EQ(news["resId"].text(), "100401");
 }
 
 TEST(SpareBehaviors, GiveASideAndARecord) {
