@@ -10,6 +10,7 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
@@ -73,7 +74,13 @@ void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
 }
 
 void GetTipsUI::buy() {
-    if (!Recruits::buy(hero_)) return;
+    if (GlobalData::getHeroActive(hero_)) return;
+    if (!Recruits::buy(hero_)) {
+        // This page closes all the same, so the room behind it says why nobody came.
+        utils::createAniFont(WordLanguage("NoDiamonds"), *stage().scene(),
+                             {.fontSize = 30, .pos = stage().centre(), .scale = GLOBAL_HALL_UI_SCALE2});
+        return;
+    }
     AudioMgr::playSound(AudioMgr::allUIEffect::Purchase);
     NotifyCenter::notify(EventNames::BUY_HERO_SUCCESS);
     umengSdk::buy("hero_" + hero_, 1, price_);
