@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
@@ -119,6 +121,9 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
     player.skip(0.3);
     player.click("buyBtn");
+    player.skip(0.2);
+    player.picture("too-few-diamonds");
+    EXPECT_TRUE(player.sees("AniText")) << "one is told why";
     EXPECT_FALSE(GlobalData::getHeroActive(kael));
     EXPECT_EQ(GlobalData::getDiamondCount(), 49);
     EXPECT_FALSE(player.sees("buyBtn"));
@@ -145,6 +150,26 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     player.skip(0.5);
     EXPECT_TRUE(player.sees("img_leftSelected1") && player.sees("right_Info_Panel"));
     EXPECT_EQ(GlobalData::getTotalStar(), 6);
+}
+
+TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
+    Player player;
+    winLevels(2);
+    enterHeroHome(player);
+    for (const string& hero : GlobalData::getHeroOrder()) {
+        SCOPED_TRACE(hero);
+        player.click("btn_" + hero);
+        player.skip(0.6);
+        EXPECT_TRUE(player.sees("right_Info_Panel"));
+        player.click("attr_Btn");
+        for (int row = 1; row <= 14; ++row) {
+            const auto& pieces = player.waitFor("att_panel_" + std::to_string(row)).children();
+            const auto seen =
+                std::ranges::count_if(pieces, [](const auto& piece) { return piece->isVisible(); });
+            EXPECT_TRUE(seen == 5 || seen == 2) << "row " << row << " shows " << seen << " of its pieces";
+        }
+        EXPECT_EQ(player.sees("fireVision"), player.sees("cooldown2")) << "only who shoots has a reach";
+    }
 }
 
 TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
