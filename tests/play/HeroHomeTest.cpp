@@ -61,8 +61,10 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
         player.skip(0.6);
         player.picture("price");
         player.click("buyBtn");
+        player.click(Vec2{640, 100});  // too early: nobody has seen her yet
         player.skip(1);
         player.picture("new-hero");
+        EXPECT_TRUE(player.sees("continueLab"));
         EXPECT_TRUE(GlobalData::getHeroActive(ellis));
         player.click(Vec2{640, 100});
         EXPECT_FALSE(player.sees("continueLab"));
