@@ -2,11 +2,15 @@
 
 #include <gtest/gtest.h>
 
+#include "battle/StraightRoad.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/BattleUI.h"
+#include "engine/data/Json.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
+#include "services/AppActivity.h"
+#include "services/Items.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
@@ -230,6 +234,44 @@ TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     player.wait(0.2);
     player.click("menuBtn");
     player.waitFor("HallScene");
+}
+
+TEST_F(PlayedBattle, TellsItsMakersHowItWent) {
+    environment().platform = Platform::Android;
+    std::vector<std::string> reports;
+    AppActivity::setBridge([&](const std::string& method, auto&, const Value::List& arguments) {
+        reports.push_back(method + writeJson(arguments));
+        return true;
+    });
+    const auto told = [&] { return std::exchange(reports, {}); };
+    using Reports = std::vector<std::string>;
+    const std::string begun = R"(setLevelState["level_301",1])", won = R"(setLevelState["level_301",2])",
+                      lost = R"(setLevelState["level_301",3])";
+    writeRoad({{{1, 0, 0}}},
+              "objects[\"rangeobject:4\"] = {defineId = \"spawn\", x = 100, y = 400, radius = 120}\n", 3, 1);
+    begin(3);
+    EXPECT_EQ(told(), Reports{begun});
+
+    GlobalData::changeSkillItemsCount(1, 1);
+    player.click("roundStart");
+    battle().useItem(1, false);
+    EXPECT_EQ(told(), (Reports{R"(buy["skill_710101",1,")" + std::to_string(Items::priceOf(1)) + "\"]",
+                               R"(customEvent_1["new_rmbSkill_710101","level_301","1"])"}));
+    BattleDataManager::setHp(1);
+    player.skip(60);
+    player.waitFor("defeat");
+    EXPECT_EQ(told(), (Reports{lost, R"(customEvent_1["new_level_failed","level_301","1"])",
+                               R"(customEvent_1["new_monster_lose","level_301","1"])"}));
+    player.wait(2);
+    player.click("Restart");
+    EXPECT_EQ(told(), (Reports{lost, begun}));
+
+    player.click("roundStart");
+    player.skip(1);
+    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
+    battle().handler_->hit(nullptr, monster, hp(monster));
+    player.skip(4);
+    EXPECT_EQ(told(), Reports{won});
 }
 
 TEST_F(PlayedBattle, ADragMovesTheMapAndPicksNothing) {
