@@ -193,6 +193,11 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     player.picture("guide");
     player.click("close_btn");
     player.click("heroSkillBg_1");
+    player.press(Key::Escape);
+    player.skip(0.5);
+    player.picture("settings");
+    player.click("close");
+    EXPECT_FALSE(player.sees("SettingUI")) << "settings lie over the guide";
     player.click("upLv_btn");
     player.click("sureBtn");
     EXPECT_FALSE(player.sees("GuideMask"));

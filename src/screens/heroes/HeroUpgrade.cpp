@@ -11,7 +11,6 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Panel.h"
 #include "engine/nodes/Sprite.h"
-#include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
@@ -185,9 +184,8 @@ void HeroHomePanelTest::celebrate() {
 // Everything is dark but the way to the first star. It waits until the player can pay for it.
 void HeroHomePanelTest::newGuide() {
     if (!NEED_NEW_GUIDE || !HeroStars::isFirstToBeShown()) return;
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     guide_ = mask;
-    stage().scene()->add(mask, viewMgr::DEFAULT);
     mask->addHole(layout_.get<Node>("upLv_btn"));
     const double scale = GLOBAL_HALL_UI_SCALE2;
     const auto explain = [&](const char* word, Vec2 centre, Size size, double textY) {
