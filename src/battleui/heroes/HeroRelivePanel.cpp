@@ -124,7 +124,7 @@ void HeroRelivePanel::revive(Tomb& stone) {
     if (isGuide_) {
         const int award = Recruits::finishRevivalLesson();
         // On the battle's interface, since this page closes now.
-        showAwardTips(battleui_, WordLanguage("LessonAward"), award, diamond);
+        showAwardTips(battleui_, WordLanguage("ReliveAward"), award, diamond);
     } else {
         GlobalData::addDiamondCount(-needDiamondCount);
         BattleDataManager::addHeroDiamonReliveCount();
