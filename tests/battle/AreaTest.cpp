@@ -80,16 +80,36 @@ TEST(Storm, LetsGoOfWhoeverLeavesOneOfTwo) {
     EXPECT_TRUE(inside.buffs_->areaImages.empty());
 }
 
-// Thrown in place of a shot, but at the road and not at whom she fights.
-TEST(Seed, GrowsThornsOnTheRoad) {
+TEST(Seed, GrowsThornsWhereItLandsAndSnowMakesThemWorse) {
+    constexpr int sun = 0, snow = 3;
+    for (const auto& [weather, poison] : {std::pair{sun, 7.5}, {snow, 15.0}}) {
+        Field field(1);
+        BattleDataManager::setWeather(weather);
+        const ObjectBase& wim = field.wim();
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130281"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &field.wim()});
+        EXPECT_EQ(field.areas(), 0u) << "it flies first";
+        wait(field.battle, 1.5);
+        ASSERT_EQ(field.areas(), 1u);
+        const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
+        const double distance = (thorns - wim.position()).length();
+        EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
+        kill(field.battle, field.wim());
+        const ObjectBase& victim = field.monster(thorns);
+        for (int frame = 0; frame < 600 && lost(victim) == 0; ++frame) field.battle.step();
+        EXPECT_EQ(lost(victim), poison);
+    }
+}
+
+// Thrown in place of a shot, it flies to the road and not to whom its caster fights.
+TEST(Seed, LandsOnTheRoad) {
     Field field(1);
     ObjectBase& wim = field.wim();
-    ObjectBase& enemy = field.monster(wim.position() + Vec2{0, 90});
     wim.skills_->attackMode = {"130281"};
-    wim.get<FireBehavior>()->lookList = {&enemy};
+    wim.get<FireBehavior>()->lookList = {&field.monster(wim.position() + Vec2{0, 90})};
     EXPECT_FALSE(SkillFactory::isAttackTurn(wim));
-    kill(field.battle, enemy);
-    EXPECT_EQ(field.areas(), 0u) << "it flies first";
     for (int i = 0; i < 300 && field.areas() == 0; ++i) field.battle.step();
     ASSERT_EQ(field.areas(), 1u);
     const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
@@ -98,12 +118,6 @@ TEST(Seed, GrowsThornsOnTheRoad) {
         for (const Vec2 point : static_cast<const Path&>(*field.battle.map().getObject(id)).points_)
             beside = std::min(beside, (thorns - point).length());
     EXPECT_LT(beside, 20);
-    const double distance = (thorns - wim.position()).length();
-    EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
-    ObjectBase& victim = field.monster(thorns);
-    victim.attributes.speed = 0;
-    wait(field.battle, 3);
-    EXPECT_GT(lost(victim), 0);
 }
 
 TEST(Aura, GoesWithItsHeroAndEndsWithHim) {

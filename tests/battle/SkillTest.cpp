@@ -43,36 +43,37 @@ double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(
 
 TEST(SkillSetup, FollowsTheStar) {
     Field field;
+    constexpr int notOwned = 0;
     struct Case {
+        const char* hero;
         int star;
         const char* manual;
-        const char* revival;  // null: not learned yet
+        std::vector<std::string> routine;
+        std::vector<std::string> triggers;  // what time, attacks and wounds set off
     };
-    constexpr const char* wim = "110202";
-    GlobalData::setCurActiveHero(wim);
-    for (const Case& each : {Case{1, "130101", nullptr},
-                             {2, "130102", nullptr},
-                             {3, "130103", "130201"},
-                             {5, "130105", "130203"}}) {
-        SCOPED_TRACE(each.star);
-        GlobalData::setHeroStar(wim, each.star);
-        const UnitSkills& skills = *field.unit(wim, "HeroBehavior").skills_;
+    const Case cases[] = {{"110202", 1, "130101", {"1", "1", "1", "130902"}, {}},
+                          {"110202", 2, "130102", {"1", "1", "1", "130902"}, {}},
+                          {"110202", 3, "130103", {"1", "1", "1", "130902"}, {"130201"}},
+                          {"110202", 5, "130105", {"1", "1", "1", "130902"}, {"130203"}},
+                          {"110102", 1, "130141", {"1", "1", "1"}, {}},
+                          {"110102", 2, "130142", {"1", "1", "130261"}, {}},
+                          {"110102", 3, "130143", {"1", "1", "130262"}, {"130251"}},
+                          {"110102", 5, "130145", {"1", "1", "130264"}, {"130253"}},
+                          {"110204", notOwned, "130133", {"1"}, {"130241", "130232"}}};
+    for (const Case& each : cases) {
+        SCOPED_TRACE(std::string(each.hero) + " " + std::to_string(each.star));
+        if (each.star != notOwned) {
+            GlobalData::setCurActiveHero(each.hero);
+            GlobalData::setHeroStar(each.hero, each.star);
+        }
+        const UnitSkills& skills = *field.unit(each.hero, "HeroBehavior").skills_;
+        std::vector<std::string> triggers;
+        for (const auto* list :
+             {&skills.timeTriggerSkill, &skills.attackTriggerSkill, &skills.hpTriggerSkill})
+            for (const Trigger& trigger : *list) triggers.push_back(trigger.skill->mainID);
         EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
-        EXPECT_EQ(skills.attackMode, (std::vector<std::string>{"1", "1", "1", "130902"}));
-        ASSERT_EQ(skills.hpTriggerSkill.size(), each.revival ? 1u : 0u);
-        for (const Trigger& trigger : skills.hpTriggerSkill) EXPECT_EQ(trigger.skill->mainID, each.revival);
-    }
-}
-
-// The second skill comes with the second star; before that its turn is a normal blow.
-TEST(SkillSetup, FillsTheTurnOfASkillThatIsStillToCome) {
-    Field field;
-    constexpr const char* kael = "110203";
-    GlobalData::setCurActiveHero(kael);
-    for (const auto& [star, turn] : {std::pair{1, "1"}, {2, "130271"}, {5, "130274"}}) {
-        GlobalData::setHeroStar(kael, star);
-        EXPECT_EQ(field.unit(kael, "HeroBehavior").skills_->attackMode,
-                  (std::vector<std::string>{"1", "1", "1", turn}));
+        EXPECT_EQ(skills.attackMode, each.routine);
+        EXPECT_EQ(triggers, each.triggers);
     }
 }
 
