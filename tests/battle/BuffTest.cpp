@@ -10,6 +10,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/BulletSkill.h"
 #include "services/GlobalData.h"
 #include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
@@ -80,12 +81,35 @@ TEST(Buff, AWeakerOneIsDroppedAndAnEqualOneBeginsAnew) {
 
 TEST(Buff, AShieldTakesItsShareAndIsGone) {
     Carrier c;
-    BuffBase::addTimeBuff(c.unit, "210101", nullptr);  // 250 points
-    c.life.decreaseHp(200);
-    EXPECT_EQ(c.life.getHp(), 1000);
+    for (int i = 0; i < 2; ++i) {                          // a new one begins afresh
+        BuffBase::addTimeBuff(c.unit, "210101", nullptr);  // 250 points
+        c.life.decreaseHp(200);
+        EXPECT_EQ(c.life.getHp(), 1000);
+    }
     c.life.decreaseHp(200);
     EXPECT_EQ(c.life.getHp(), 850);
     EXPECT_FALSE(BuffBase::hasTimeBuff(c.unit, 10));
+}
+
+TEST(Buff, WhatTakesItsPlaceEndsAStun) {
+    Carrier c;
+    BuffBase::addTimeBuff(c.unit, "200302", nullptr);
+    EXPECT_TRUE(c.unit.isStunned());
+    c.carry("200301", {{"addData", Value::Record{{"coma", false}}}});
+    EXPECT_FALSE(c.unit.isStunned());
+}
+
+TEST(Buff, SkillsTakeOffWhatHarmsOrWhatHelps) {
+    constexpr int bleeding = 3, rage = 11;
+    for (const bool cleanses : {true, false}) {
+        Carrier c;
+        for (const char* id : {"200303", "210302"}) BuffBase::addTimeBuff(c.unit, id, nullptr);
+        auto skill = std::make_shared<SkillRow>();
+        (cleanses ? skill->cleansing : skill->dispel) = 10000;
+        BulletSkill::dealSkillHitState(c.unit, nullptr, skill);
+        EXPECT_EQ(BuffBase::hasTimeBuff(c.unit, bleeding), !cleanses);
+        EXPECT_EQ(BuffBase::hasTimeBuff(c.unit, rage), cleanses);
+    }
 }
 
 TEST(Buff, MoreHealthComesAndGoes) {
