@@ -258,7 +258,8 @@ void PlacingTool::drag(Vec2 to) {
         const double step = std::trunc(to.x - *resizeFrom_);
         object_->change("radius", object_->radius_ + step);
         *resizeFrom_ += step;
-        return object_->updateView();
+        object_->updateView();
+        return tell("UPDATE", object_);
     }
     to = whole(to + *grip_);
     // Who walks a path stays on its points while the finger is near one.
