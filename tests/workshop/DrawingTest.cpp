@@ -9,6 +9,7 @@
 #include "engine/data/Files.h"
 #include "engine/data/Random.h"
 #include "engine/drawing/Picture.h"
+#include "support/Expected.h"
 
 namespace {
 struct DrawingTest : testing::Test {
@@ -71,6 +72,13 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
         {"<g data-picture=\"a\">" + frame + "</g>\n<g data-picture=\"a\">" + frame + "</g>",
          "it.svg:3: 'a' is also drawn at it.svg:2"},
         {"<g data-picture=\"a\" data-frame=\"0 0 {w} 9\"/>", "it.svg:2: formula 'w': nobody gives 'w'"},
+        {"<g data-picture=\"a\" data-frame=\"0 0 wide 9\"/>", "it.svg:2: 'wide' is no number"},
+        {"<g data-picture=\"a\" data-pixels=\"two\">" + frame + "</g>", "it.svg:2: 'two' is no number"},
+        {"<g id=\"a\" data-picture=\"a\">" + frame + "\n<use href=\"#a\"/></g>",
+         "it.svg:3: '#a' contains itself without end"},
+        {"<linearGradient id=\"a\" href=\"#a\"/>\n<g data-picture=\"a\">" + frame +
+             "<path fill=\"url(#a)\"/></g>",
+         "it.svg:2: 'a' contains itself without end"},
         {"<g>", "it.svg:2: mismatched tag"},
     };
     for (const auto& [drawing, expected] : cases) {
@@ -82,6 +90,22 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 hat 5\n"), Lines{"it.anim: there is no 'hat'"});
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 head 5\n  2 head 0\n"),
               Lines{"it.anim:3: this is after the end of Idle"});
+    EXPECT_EQ(make(head, "like it\n"), Lines{"it.anim:1: it.anim borrows from itself"});
+    EXPECT_EQ(make(R"(<g id="head" data-parent="root" data-joint="0 low"/>)", "Idle 1 loop\n  0 head 5\n"),
+              Lines{"it.svg:2: 'low' is no number"});
+}
+
+TEST_F(DrawingTest, WhatCouldNotBeWrittenIsToldAndMadeTheNextTime) {
+    const std::string box = R"(<g data-picture="a" data-frame="0 0 9 9"><path d="M0 0H9V9z"/></g>)";
+    expectedErrors = 3;
+    for (const char* file : {"pictures.json", "sheets/other.qoi", "drawn.stamp"}) {
+        std::filesystem::remove_all(made);
+        writeFile(made / file / "in the way", "");
+        EXPECT_EQ(make(box).size(), 1u) << file;
+        std::filesystem::remove_all(made / file);
+        EXPECT_EQ(make(box), Lines());
+        EXPECT_TRUE(std::filesystem::is_regular_file(made / file)) << file;
+    }
 }
 
 TEST_F(DrawingTest, HandsFollowWhatTheyHoldAndLoopsMeetTheirBeginning) {

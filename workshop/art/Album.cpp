@@ -72,7 +72,7 @@ void draw(const Sheet& sheet, const Store& store, const fs::path& made) {
                         static_cast<std::size_t>(picture.width) * 4);
     }
     spreadEdges(pixels);
-    writeFile(made / sheet.file(), toQoi(pixels));
+    saveFile(made / sheet.file(), toQoi(pixels));
 }
 
 Value entryOf(const PictureOrder& order, const Piece& piece) {
@@ -148,6 +148,6 @@ void Album::write(const std::vector<PictureOrder>& orders, const Store& store) c
                                    : Value(Value::Record{{"size", Value::List{order.width, order.height}}}));
     }
     index.set("pictures", std::move(pictures));
-    writeFile(made_ / "pictures.json", writeJson(index));
+    saveFile(made_ / "pictures.json", writeJson(index));
     removeOthers(made_ / "sheets", sheets);
 }

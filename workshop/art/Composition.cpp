@@ -127,6 +127,7 @@ void Composition::addUse(const Element& element, const Surroundings& around) {
     const std::string reference = fill(element, element.get("href", element.get("xlink:href")), around);
     const auto [drawing, target] = drawings_.target(around.drawing, reference);
     if (!target) throw Fault(around.drawing.path, element.line, "there is no '" + reference + "' to use");
+    goInto(reference, element, around);
     std::string shift;
     if (element.find("x") || element.find("y"))
         shift = " translate(" + fill(element, element.get("x", "0"), around) + " " +
@@ -139,6 +140,14 @@ void Composition::addUse(const Element& element, const Surroundings& around) {
     else
         add(*target, there);
     body_ += "</g>";
+    --depth_;
+}
+
+// What contains itself would go on for ever; a family may do so a few times, until its data-if says no.
+void Composition::goInto(const std::string& reference, const Element& user, const Surroundings& around) {
+    constexpr int deepest = 100;
+    if (++depth_ > deepest)
+        throw Fault(around.drawing.path, user.line, "'" + reference + "' contains itself without end");
 }
 
 void Composition::addRig(const Element& element, const Surroundings& around) {
@@ -206,6 +215,8 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     if (!element || !is(paintKinds, element->name))
         throw Fault(around.drawing.path, user.line, "there is no paint '" + wanted + "'");
 
+    goInto(wanted, user, around);
+
     // The colours of a material that has just been chosen are those wanted.
     static const Recolouring none;
     const Surroundings there{*drawing, around.names, wanted == id ? around.recolouring : none};
@@ -214,6 +225,7 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     openTag(*element, element->name, there);
     for (const Element& child : element->children) add(child, there);
     std::swap(outside, body_);
+    --depth_;
 
     std::string& name = paintIds_[outside];
     if (name.empty()) {
@@ -252,9 +264,8 @@ std::string Composition::document(const Drawing& from, const Frame& frame,
 Frame Composition::frameOf(const Element& element, const Surroundings& around) const {
     if (const std::string* given = element.find("data-frame")) {
         const auto parts = settings(fill(element, *given, around), ' ');
-        if (parts.size() == 4)
-            return {std::stod(parts[0].first), std::stod(parts[1].first), std::stod(parts[2].first),
-                    std::stod(parts[3].first)};
+        const auto number = [&](std::size_t i) { return numberIn(around.drawing, element, parts[i].first); };
+        if (parts.size() == 4) return {number(0), number(1), number(2), number(3)};
     }
     if (element.name == "use") {
         const auto [drawing, target] =

@@ -1,7 +1,6 @@
 #include "Music.h"
 
 #include <algorithm>
-#include <optional>
 
 #include "Band.h"
 #include "Loudness.h"
