@@ -108,6 +108,27 @@ TEST_F(DrawingTest, WhatCouldNotBeWrittenIsToldAndMadeTheNextTime) {
     }
 }
 
+// As when somebody stops a build, goes back to the drawings of before and builds again.
+TEST_F(DrawingTest, SheetsOfABuildThatWasBrokenOffAreNotTakenForThoseBefore) {
+    const auto boxes = [](const std::string& colour) {
+        const std::string box = "data-frame=\"0 0 9 9\"><path d=\"M0 0H9V9z\" fill=\"" + colour + "\"/></g>";
+        return "<g data-picture=\"a\" " + box + "<g data-picture=\"b\" " + box;
+    };
+    writeFile(art / "sheets.txt", "first a\nsecond b\n");
+    EXPECT_EQ(make(boxes("red")), Lines());
+    const auto red = readFile(made / "sheets/first.qoi");
+
+    const auto second = made / "sheets/second.qoi";
+    std::filesystem::remove(second);
+    writeFile(second / "in the way", "");
+    expectedErrors = 1;
+    EXPECT_EQ(make(boxes("blue")).size(), 1u);
+    EXPECT_TRUE(readFile(made / "sheets/first.qoi") != red);
+    std::filesystem::remove_all(second);
+    EXPECT_EQ(make(boxes("red")), Lines());
+    EXPECT_TRUE(readFile(made / "sheets/first.qoi") == red);
+}
+
 TEST_F(DrawingTest, HandsFollowWhatTheyHoldAndLoopsMeetTheirBeginning) {
     make(
         R"(<g id="arm" data-parent="root" data-joint="0 0"/><g id="hand" data-parent="arm" data-joint="0 10"/>
