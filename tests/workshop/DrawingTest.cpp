@@ -93,6 +93,8 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
     EXPECT_EQ(make(head, "like it\n"), Lines{"it.anim:1: it.anim borrows from itself"});
     EXPECT_EQ(make(R"(<g id="head" data-parent="root" data-joint="0 low"/>)", "Idle 1 loop\n  0 head 5\n"),
               Lines{"it.svg:2: 'low' is no number"});
+    EXPECT_EQ(make(R"(<g id="head" data-parent="root" data-frame="0 0 9 9"><use data-rig="hat"/></g>)"),
+              Lines{"it.svg:2: a unit's part cannot show another unit"});
 }
 
 TEST_F(DrawingTest, WhatCouldNotBeWrittenIsToldAndMadeTheNextTime) {
@@ -138,7 +140,7 @@ TEST_F(DrawingTest, HandsFollowWhatTheyHoldAndLoopsMeetTheirBeginning) {
         "root 30\n");
     const Work work(art, made);
     const Rig& rig = work.rig("it");
-    const std::vector<Pose> poses = rig.work(rig.moves().animations[0]);
+    const std::vector<Pose> poses = rig.posesOf(rig.moves().animations[0]);
     const auto place = [&](const Pose& pose, const char* part, Point point) {
         return rig.places(pose)[static_cast<std::size_t>(rig.find(part))].apply(point);
     };

@@ -151,6 +151,7 @@ void Composition::goInto(const std::string& reference, const Element& user, cons
 }
 
 void Composition::addRig(const Element& element, const Surroundings& around) {
+    if (!posing_) throw Fault(around.drawing.path, element.line, "a unit's part cannot show another unit");
     openTag(element, "g", around);
     try {
         for (const PosedPart& part : posing_(fill(element, element.get("data-rig"), around),
@@ -203,6 +204,7 @@ std::string Composition::value(const Element& element, const std::string& text, 
     return result;
 }
 
+// Takes a gradient, filter or the like into this document, and gives the id that it has here.
 std::string Composition::paint(const Element& user, std::string_view id, const Surroundings& around) {
     std::string wanted(id);
     for (const auto& [from, to] : around.recolouring.materials) {
@@ -237,6 +239,7 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     return name;
 }
 
+// Its styles are needed.
 void Composition::note(const Drawing& drawing) {
     if (std::ranges::find(used_, &drawing) == used_.end()) used_.push_back(&drawing);
 }
