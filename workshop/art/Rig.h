@@ -35,6 +35,7 @@ struct Extent {
     double left = 0, top = 0, right = 0, bottom = 0;
 };
 
+inline namespace art {  // the engine, with which this is linked, has a Rig of its own
 class Rig {
  public:
     struct Part {
@@ -86,6 +87,7 @@ class Rig {
 
     friend class Simulation;
 };
+}  // namespace art
 
 // One for each NAME.anim that has a NAME.svg beside it or says whose drawing it uses; the others are there to
 // be borrowed from.

@@ -129,6 +129,7 @@ void Rig::keepHolding(Pose& pose) const {
     }
 }
 
+inline namespace art {
 // One run through an animation, in steps short enough for what swings.
 class Simulation {
  public:
@@ -216,6 +217,7 @@ class Simulation {
     std::vector<Swing> swings_;
     std::vector<std::pair<std::size_t, const Track*>> tracks_;
 };
+}  // namespace art
 
 std::vector<Pose> Rig::posesOf(const Animation& animation) const {
     constexpr int finer = 4;
