@@ -79,6 +79,9 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
         {"<linearGradient id=\"a\" href=\"#a\"/>\n<g data-picture=\"a\">" + frame +
              "<path fill=\"url(#a)\"/></g>",
          "it.svg:2: 'a' contains itself without end"},
+        {"<g data-picture=\"{hat}\">" + frame + "</g>", "it.svg:2: formula 'hat': nobody gives 'hat'"},
+        {"<g data-picture=\"a\">" + frame + "\n<g data-recolour=\"red=pink\"/></g>",
+         "it.svg:3: there is no material 'pink' to recolour with"},
         {"<g>", "it.svg:2: mismatched tag"},
     };
     for (const auto& [drawing, expected] : cases) {
@@ -90,6 +93,8 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 hat 5\n"), Lines{"it.anim: there is no 'hat'"});
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 head 5\n  2 head 0\n"),
               Lines{"it.anim:3: this is after the end of Idle"});
+    EXPECT_EQ(make(head, "draw it red=pink\n"),
+              Lines{"it.anim: there is no material 'pink' to recolour with"});
     EXPECT_EQ(make(head, "like it\n"), Lines{"it.anim:1: it.anim borrows from itself"});
     EXPECT_EQ(make(R"(<g id="head" data-parent="root" data-joint="0 low"/>)", "Idle 1 loop\n  0 head 5\n"),
               Lines{"it.svg:2: 'low' is no number"});

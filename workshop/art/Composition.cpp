@@ -18,21 +18,18 @@ constexpr std::string_view ownWords[] = {"data-picture", "data-with",  "data-eac
 bool is(const auto& list, std::string_view word) { return std::ranges::find(list, word) != std::end(list); }
 bool isReference(std::string_view attribute) { return attribute == "href" || attribute == "xlink:href"; }
 
-std::string fill(const Element& element, const std::string& text, const Surroundings& around) {
-    if (text.find('{') == std::string::npos) return text;
+// Whatever fault this work meets is this element's.
+template <class Work>
+auto faultsAt(const Element& element, const Surroundings& around, Work work) {
     try {
-        return filled(text, around.names);
+        return work();
     } catch (const Fault& fault) {
         throw Fault(around.drawing.path, element.line, fault.what());
     }
 }
 
 double solve(const Element& element, const std::string& text, const Surroundings& around) {
-    try {
-        return formula(text, around.names);
-    } catch (const Fault& fault) {
-        throw Fault(around.drawing.path, element.line, fault.what());
-    }
+    return faultsAt(element, around, [&] { return formula(text, around.names); });
 }
 
 bool isFrame(const Element& element) {
@@ -68,6 +65,10 @@ Names familyNames(const Element& family, const Element& user, const Surroundings
     return names;
 }
 }  // namespace
+
+std::string fill(const Element& element, const std::string& text, const Surroundings& around) {
+    return faultsAt(element, around, [&] { return filled(text, around.names); });
+}
 
 void Composition::forEach(const Element& element, const Surroundings& around,
                           const std::function<void(const Surroundings&)>& call) {
@@ -109,7 +110,9 @@ void Composition::add(const Element& element, const Surroundings& around) {
 void Composition::addOnce(const Element& element, const Surroundings& around) {
     const std::string* change = element.find("data-recolour");
     if (!change) return addPlain(element, around);
-    const Recolouring other = recolouring(drawings_, around.drawing, fill(element, *change, around));
+    const std::string colours = fill(element, *change, around);
+    const Recolouring other =
+        faultsAt(element, around, [&] { return recolouring(drawings_, around.drawing, colours); });
     addPlain(element, {around.drawing, around.names, other});
 }
 
@@ -152,14 +155,10 @@ void Composition::goInto(const std::string& reference, const Element& user, cons
 
 void Composition::addRig(const Element& element, const Surroundings& around) {
     if (!posing_) throw Fault(around.drawing.path, element.line, "a unit's part cannot show another unit");
+    const std::string rig = fill(element, element.get("data-rig"), around),
+                      moment = fill(element, element.get("data-at"), around);
     openTag(element, "g", around);
-    try {
-        for (const PosedPart& part : posing_(fill(element, element.get("data-rig"), around),
-                                             fill(element, element.get("data-at"), around)))
-            add(part);
-    } catch (const Fault& fault) {
-        throw Fault(around.drawing.path, element.line, fault.what());
-    }
+    for (const PosedPart& part : faultsAt(element, around, [&] { return posing_(rig, moment); })) add(part);
     body_ += "</g>";
 }
 

@@ -28,6 +28,9 @@ struct Surroundings {
     const Recolouring& recolouring;
 };
 
+// A text of this element with its formulas solved.
+std::string fill(const Element& element, const std::string& text, const Surroundings& around);
+
 // A part of a unit, turned and moved as an animation has it at one moment.
 struct PosedPart {
     const Drawing* drawing = nullptr;

@@ -33,9 +33,9 @@ class Collector {
         composition.addOnce(element, around);
         const Frame frame = composition.frameOf(element, around);
         PictureOrder order;
-        order.name = filled(element.get("data-picture"), around.names);
+        order.name = fill(element, element.get("data-picture"), around);
         order.document =
-            composition.document(around.drawing, frame, filled(element.get("data-class"), around.names));
+            composition.document(around.drawing, frame, fill(element, element.get("data-class"), around));
         order.width = static_cast<int>(std::ceil(frame.width));
         order.height = static_cast<int>(std::ceil(frame.height));
         order.pixels = numberIn(around.drawing, element, element.get("data-pixels", "2"));

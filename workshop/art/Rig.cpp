@@ -24,7 +24,11 @@ Rig::Rig(const Drawings& drawings, std::string name, Moves moves)
     const std::string base = moves_.draws.empty() ? name_ : moves_.draws;
     const Drawing *drawing = drawings.find(base + ".svg"), *own = drawings.find(name_ + ".svg");
     if (!drawing) throw Fault(name_ + ".anim: there is no " + base + ".svg to draw it from");
-    colours_ = recolouring(drawings, *drawing, moves_.recolouring);
+    try {
+        colours_ = recolouring(drawings, *drawing, moves_.recolouring);
+    } catch (const Fault& fault) {
+        throw Fault(name_ + ".anim: " + fault.what());
+    }
     parts_.push_back({"root", nullptr, nullptr, -1, {}, {}});
     addParts(*drawing, drawing->root);
     if (own && own != drawing) addParts(*own, own->root);
