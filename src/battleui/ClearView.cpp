@@ -98,20 +98,21 @@ void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& ma
     constexpr double solid = 255, clear = 110, speed = 700;  // opacity a second
     constexpr double lastSteps = 450;                        // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
-    std::vector<Rect> monsters;
-    const auto add = [&](const ObjectBase& monster) {
-        monsters.push_back(onScreen(bodyOf(monster), camera.offset(), camera.actualScale()));
+    std::vector<Rect> bodies;
+    const auto add = [&](const ObjectBase& unit) {
+        bodies.push_back(onScreen(bodyOf(unit), camera.offset(), camera.actualScale()));
     };
     for (const ObjectBase* monster : map.simpleMonsters)
         if (const auto* way = monster->get<MovableBehavior>(); way && way->distanceToEnd() < lastSteps)
             add(*monster);
     for (const ObjectBase* boss : map.bossMonsters) add(*boss);
+    for (const ObjectBase* hero : map.getHero()) add(*hero);
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();
-        if (!monsters.empty()) addPictures(*control, 0, places);
+        if (!bodies.empty()) addPictures(*control, 0, places);
         const bool isAbove =
-            std::ranges::any_of(monsters, [&](const Rect& monster) { return isAnyOver(places, monster); });
+            std::ranges::any_of(bodies, [&](const Rect& body) { return isAnyOver(places, body); });
         const double way = (isAbove ? clear : solid) - control->opacity();
         control->setOpacity(control->opacity() + std::clamp(way, -speed * seconds, speed * seconds));
     }
