@@ -55,10 +55,8 @@ void ChooseModePanelTest::heroFightGuide() {
     const Button& button = *heroOf(secondHero).button;
     list.reveal(button);
     list.setScrollable(false);
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     m_ClipNode_ = mask;
-    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
-    mask->setScale(1 / scale().x);  // it is laid out in pixels
     mask->addHole(button, 4);
 }
 
