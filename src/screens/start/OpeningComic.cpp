@@ -32,8 +32,11 @@ void OpeningComic::showNextPicture() {
     if (next_ > PainterProperties::getPageNum(group_)) return inviteToGoOn();
     const Row& row = *PainterProperties::get(next_++);
     if (const Row* soon = PainterProperties::get(next_)) loadPictures({file(soon->Path)}, [] {});
-    if (children().empty())
-        add(std::make_shared<Sprite>("painter/wrapping.png")).setPosition(size().middle());
+    if (children().empty()) {
+        Sprite& wrapping = add(std::make_shared<Sprite>("painter/wrapping.png"));
+        wrapping.name = "wrapping";
+        wrapping.setPosition(size().middle());
+    }
     Sprite& picture = add(std::make_shared<Sprite>(file(row.Path)));
     picture.setPosition(place(row));
     const auto& type = PainterProperties::aniType;
