@@ -28,13 +28,16 @@ TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
     setScale(battleScale());
 }
 
-Vec2 TipsBtnPanel::firstPlace() const { return toStage().apply({firstX, 0}); }
+Vec2 TipsBtnPanel::firstPlace() const {
+    return toStage().apply({places_.empty() ? firstX : places_.front(), 0});
+}
 
 // Right of the counters and left of the diamonds, beside what one builds on: when there is little room, the
 // cards lie over each other.
 std::vector<double> TipsBtnPanel::places() const {
     constexpr double diamondsAndPause = 380, step = 10, stacked = 4;
-    const double room = (stage().size().width - firstPlace().x) / battleScale() - diamondsAndPause;
+    const double room =
+        (stage().size().width - toStage().apply({firstX, 0}).x) / battleScale() - diamondsAndPause;
     const std::vector<Vec2> slots = slotsOnScreen();
     const auto row = [&](double gap) {
         std::vector<double> found;
@@ -128,5 +131,6 @@ void TipsBtnPanel::closeUp(Node& gone) {
 
 void TipsBtnPanel::removeAllBtn() {
     tipsBtns.clear();
+    places_.clear();
     removeChildren();
 }
