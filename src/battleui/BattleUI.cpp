@@ -73,6 +73,7 @@ BattleUI::BattleUI() {
     };
     skillRange = &add(std::make_shared<Sprite>("ui/fight/manualSkillRange.png"), behindPanels);
     marker_ = &add(std::make_shared<Sprite>(), behindPanels);
+    marker_->name = "marker";
     hideMarkers();
 
     const Vec2 counters{145 * s, screen.height - 52 * s};

@@ -79,23 +79,27 @@ TEST(Storm, LetsGoOfWhoeverLeavesOneOfTwo) {
     EXPECT_TRUE(inside.buffs_->areaImages.empty());
 }
 
-TEST(Seed, GrowsThornsWhereItLands) {
-    Field field(1);
-    const ObjectBase& wim = field.wim();
-    SkillFactory::releaseSkill({.runtime = field.runtime,
-                                .skill = SkillFactory::autoSkill("130281"),
-                                .skillType = SKILL_TYPE_AUTO,
-                                .source = &field.wim()});
-    EXPECT_EQ(field.areas(), 0u) << "it flies first";
-    wait(field.battle, 1.5);
-    ASSERT_EQ(field.areas(), 1u);
-    const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
-    const double distance = (thorns - wim.position()).length();
-    EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
-    ObjectBase& victim = field.monster(thorns);
-    victim.attributes.speed = 0;
-    wait(field.battle, 3);
-    EXPECT_GT(lost(victim), 0);
+TEST(Seed, GrowsThornsWhereItLandsAndSnowMakesThemWorse) {
+    constexpr int sun = 0, snow = 3;
+    for (const auto& [weather, poison] : {std::pair{sun, 7.5}, {snow, 15.0}}) {
+        Field field(1);
+        BattleDataManager::setWeather(weather);
+        const ObjectBase& wim = field.wim();
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130281"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &field.wim()});
+        EXPECT_EQ(field.areas(), 0u) << "it flies first";
+        wait(field.battle, 1.5);
+        ASSERT_EQ(field.areas(), 1u);
+        const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
+        const double distance = (thorns - wim.position()).length();
+        EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
+        kill(field.battle, field.wim());
+        const ObjectBase& victim = field.monster(thorns);
+        for (int frame = 0; frame < 600 && lost(victim) == 0; ++frame) field.battle.step();
+        EXPECT_EQ(lost(victim), poison);
+    }
 }
 
 TEST(Aura, GoesWithItsHeroAndEndsWithHim) {

@@ -197,6 +197,28 @@ TEST(SkillCases, WaitForSomebodyToStrike) {
     }
 }
 
+TEST(SkillCases, SpareWhomTheyAreNotMeantFor) {
+    constexpr const char *burrower = "100102", *smallSummon = "170205", *totem = "170401";
+    struct Meeting {
+        const char *skill, *caster, *target;
+        bool casts;
+    };
+    for (const auto& [skill, caster, target, casts] : {Meeting{"130221", "110201", monster, true},
+                                                       {"130221", "110201", bat, false},
+                                                       {"130241", "110204", bat, true},
+                                                       {"130241", "110204", burrower, false},
+                                                       {"130405", "100411", totem, true},
+                                                       {"130405", "100411", smallSummon, false},
+                                                       {"130427", "100414", totem, true},
+                                                       {"130427", "100414", smallSummon, false},
+                                                       {"130427", "100414", hero, false}}) {
+        Field field;
+        const Case meeting{.skill = skill, .caster = caster, .target = target};
+        const Scene scene(field.battle.runtime(), meeting, 0, 1, {400, 300});
+        EXPECT_EQ(scene.casts, casts) << skill << " at " << target;
+    }
+}
+
 TEST(SkillCases, TauntedMonstersSufferMoreFromTheOtherSummons) {
     Field field;
     ObjectBase& taunted = field.unit(monster, 440);

@@ -40,26 +40,37 @@ double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(
 
 TEST(SkillSetup, FollowsTheStar) {
     Field field;
+    constexpr int notOwned = 0;
     struct Case {
+        const char* hero;
         int star;
         const char* manual;
         std::vector<std::string> routine;
-        std::size_t wounds;  // skills that wounds set off
+        std::vector<std::string> triggers;  // what time, attacks and wounds set off
     };
-    const Case cases[] = {{1, "130101", {"1", "1", "1", "130902"}, 0},
-                          {2, "130102", {"1", "1", "1", "130902"}, 0},
-                          {3, "130103", {"1", "1", "1", "130902"}, 1},
-                          {5, "130105", {"1", "1", "1", "130902"}, 1}};
-    for (const auto& [id, row] : HeroProperties.all()) {
-        if (row.activeOrder[0] != "130101") continue;
-        for (const Case& each : cases) {
-            GlobalData::setCurActiveHero(id);
-            GlobalData::setHeroStar(id, each.star);
-            const UnitSkills& skills = *field.unit(id.c_str(), "HeroBehavior").skills_;
-            EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
-            EXPECT_EQ(skills.attackMode, each.routine);
-            EXPECT_EQ(skills.hpTriggerSkill.size(), each.wounds) << each.star;
+    const Case cases[] = {{"110202", 1, "130101", {"1", "1", "1", "130902"}, {}},
+                          {"110202", 2, "130102", {"1", "1", "1", "130902"}, {}},
+                          {"110202", 3, "130103", {"1", "1", "1", "130902"}, {"130201"}},
+                          {"110202", 5, "130105", {"1", "1", "1", "130902"}, {"130203"}},
+                          {"110102", 1, "130141", {"1", "1", "1"}, {}},
+                          {"110102", 2, "130142", {"1", "1", "130261"}, {}},
+                          {"110102", 3, "130143", {"1", "1", "130262"}, {"130251"}},
+                          {"110102", 5, "130145", {"1", "1", "130264"}, {"130253"}},
+                          {"110204", notOwned, "130133", {"1"}, {"130241", "130232"}}};
+    for (const Case& each : cases) {
+        SCOPED_TRACE(std::string(each.hero) + " " + std::to_string(each.star));
+        if (each.star != notOwned) {
+            GlobalData::setCurActiveHero(each.hero);
+            GlobalData::setHeroStar(each.hero, each.star);
         }
+        const UnitSkills& skills = *field.unit(each.hero, "HeroBehavior").skills_;
+        std::vector<std::string> triggers;
+        for (const auto* list :
+             {&skills.timeTriggerSkill, &skills.attackTriggerSkill, &skills.hpTriggerSkill})
+            for (const Trigger& trigger : *list) triggers.push_back(trigger.skill->mainID);
+        EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
+        EXPECT_EQ(skills.attackMode, each.routine);
+        EXPECT_EQ(triggers, each.triggers);
     }
 }
 

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
@@ -59,8 +61,10 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
         player.skip(0.6);
         player.picture("price");
         player.click("buyBtn");
+        player.click(Vec2{640, 100});  // too early: nobody has seen her yet
         player.skip(1);
         player.picture("new-hero");
+        EXPECT_TRUE(player.sees("continueLab"));
         EXPECT_TRUE(GlobalData::getHeroActive(ellis));
         player.click(Vec2{640, 100});
         EXPECT_FALSE(player.sees("continueLab"));
@@ -119,6 +123,9 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
     player.skip(0.3);
     player.click("buyBtn");
+    player.skip(0.2);
+    player.picture("too-few-diamonds");
+    EXPECT_TRUE(player.sees("AniText")) << "one is told why";
     EXPECT_FALSE(GlobalData::getHeroActive(kael));
     EXPECT_EQ(GlobalData::getDiamondCount(), 49);
     EXPECT_FALSE(player.sees("buyBtn"));
@@ -147,6 +154,26 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     EXPECT_EQ(GlobalData::getTotalStar(), 6);
 }
 
+TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
+    Player player;
+    winLevels(2);
+    enterHeroHome(player);
+    for (const string& hero : GlobalData::getHeroOrder()) {
+        SCOPED_TRACE(hero);
+        player.click("btn_" + hero);
+        player.skip(0.6);
+        EXPECT_TRUE(player.sees("right_Info_Panel"));
+        player.click("attr_Btn");
+        for (int row = 1; row <= 14; ++row) {
+            const auto& pieces = player.waitFor("att_panel_" + std::to_string(row)).children();
+            const auto seen =
+                std::ranges::count_if(pieces, [](const auto& piece) { return piece->isVisible(); });
+            EXPECT_TRUE(seen == 5 || seen == 2) << "row " << row << " shows " << seen << " of its pieces";
+        }
+        EXPECT_EQ(player.sees("fireVision"), player.sees("cooldown2")) << "only who shoots has a reach";
+    }
+}
+
 TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     Player player;
     winLevels(1);
@@ -166,6 +193,11 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     player.picture("guide");
     player.click("close_btn");
     player.click("heroSkillBg_1");
+    player.press(Key::Escape);
+    player.skip(0.5);
+    player.picture("settings");
+    player.click("close");
+    EXPECT_FALSE(player.sees("SettingUI")) << "settings lie over the guide";
     player.click("upLv_btn");
     player.click("sureBtn");
     EXPECT_FALSE(player.sees("GuideMask"));

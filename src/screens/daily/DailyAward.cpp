@@ -123,10 +123,8 @@ void DailyAward::claim() {
 void DailyAward::newGuide() {
     umengSdk::setLevelStart(umengSdk::newGuide::guide05, 1);
     layout_.get<ScrollView>("ScrollView").setScrollable(false);
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     guide_ = mask;
-    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
-    mask->setScale(1 / scale().x);  // it is laid out in pixels
     mask->addHole(layout_.get<Node>("image_" + std::to_string(nextDay_)), 4, false);
     mask->addHole(layout_.get<Node>("getAward"), 4);
 }

@@ -10,7 +10,6 @@
 #include "services/HeroStars.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
-#include "services/viewMgr.h"
 #include "tables/StableGameProperties.h"
 
 using GlobalData::isWon;
@@ -53,10 +52,8 @@ void worldHall::pointAt(const std::string& control, double higher) {
     const Node& target = result_.get<Node>(control);
     const Vec2 middle = target.toStage().apply(target.size().middle());
     const double pixels = scale().x, side = 140 * pixels;
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     m_ClipNode_ = mask;
-    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
-    mask->setScale(1 / pixels);
     mask->addHole({middle.x - side / 2, middle.y + higher * pixels - side / 2, side, side});
 }
 

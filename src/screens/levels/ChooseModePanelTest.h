@@ -14,6 +14,7 @@ class Button;
 class Image;
 class ScrollView;
 class Sprite;
+struct HeroLimit;
 struct MapConfigRow;
 
 class ChooseModePanelTest : public Node {
@@ -44,6 +45,7 @@ class ChooseModePanelTest : public Node {
         Sprite* icon;
         Node* lock;   // shown: nobody may sit here
         Node* light;  // shown: somebody could
+        bool isFree() const { return hero.empty() && !lock->isVisible(); }
     };
     // Between two seats.
     struct Slot {
@@ -59,9 +61,13 @@ class ChooseModePanelTest : public Node {
     void onUpdateHero();
     void setLineUp(int mode);
     void showOwnership(Hero& hero);
-    void limitHeroes(const MapConfigRow& config);
+    void limitHeroes(const HeroLimit& limit);
+    void sendHome(std::size_t seat);
+    void callBack(const HeroLimit& limit);
+    void keepSeatOf(const std::string& hero);
     void clickScrollHero(const std::string& id);
     void clickMiddleHero(std::size_t seat);
+    Seat* freeSeat();
     void sit(Seat& seat, const std::string& hero);
     void clickJibanBtn(std::size_t slot);
     void declGroups();
@@ -70,6 +76,7 @@ class ChooseModePanelTest : public Node {
     Hero& heroOf(const std::string& id);
 
     // --- The first levels
+    bool choosesHeroes() const;
     void setFirstLevelsLineUp();
     void newGuide();
     void heroFightGuide();
