@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {400, 600, 900, 1350}, heroAddExp = 2, addMonsterHp = {138, 155},
+    heroUpLevelLimit = {400, 600, 900, 1350}, heroAddExp = 2, addMonsterHp = {138, 152},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {320, 480, 710, 1070}, heroAddExp = 2, addMonsterHp = {111, 118},
+    heroUpLevelLimit = {320, 480, 710, 1070}, heroAddExp = 2, addMonsterHp = {110, 118},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
