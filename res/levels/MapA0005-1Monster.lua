@@ -100,12 +100,12 @@ monster.objects = {
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3000, resourceId = "100301", pathId = 2, deadGold = 7},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 3000, resourceId = "100301", pathId = 4, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 3000, resourceId = "100301", pathId = 6, deadGold = 7},
-        ["sub_round:4"] = {num = 10, delayTime = 6000, intervalTime = 3600, resourceId = "100411", pathId = 2, deadGold = 53},
+        ["sub_round:4"] = {num = 10, delayTime = 6000, intervalTime = 3600, resourceId = "100411", pathId = 1, deadGold = 53},
         ["sub_round:5"] = {num = 10, delayTime = 7800, intervalTime = 3600, resourceId = "100411", pathId = 6, deadGold = 53},
-        ["sub_round:6"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
+        ["sub_round:6"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 17},
         ["sub_round:7"] = {num = 4, delayTime = 10500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:8"] = {num = 13, delayTime = 27000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:9"] = {num = 13, delayTime = 27900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:8"] = {num = 13, delayTime = 27000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:9"] = {num = 13, delayTime = 27900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27}
     }
 }
 

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {520, 770, 1160, 1740}, heroAddExp = 2, addMonsterHp = {110, 118},
+    heroUpLevelLimit = {530, 800, 1200, 1800}, heroAddExp = 2, addMonsterHp = {114, 117},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -55,7 +55,7 @@ monster.objects = {
         delayTime = 56750, award = 85, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
-        ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
+        ["sub_round:3"] = {num = 1, delayTime = 6500, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
         ["sub_round:4"] = {num = 5, delayTime = 24000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 5},
         ["sub_round:5"] = {num = 5, delayTime = 24300, intervalTime = 2200, resourceId = "100106", pathId = 4, deadGold = 5},
         ["sub_round:6"] = {num = 5, delayTime = 24600, intervalTime = 2200, resourceId = "100106", pathId = 6, deadGold = 5},
@@ -99,16 +99,16 @@ monster.objects = {
     },
     -- All mounts, until the Ancient Behemoth comes to see who makes such a noise
     ["round:10"] = {
-        delayTime = 72000, award = 395, total = 9,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100409", pathId = 4, deadGold = 14},
+        delayTime = 72000, award = 430, total = 9,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14},
         ["sub_round:2"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
-        ["sub_round:3"] = {num = 14, delayTime = 0, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:4"] = {num = 14, delayTime = 1500, intervalTime = 3000, resourceId = "100411", pathId = 6, deadGold = 48},
+        ["sub_round:3"] = {num = 16, delayTime = 0, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:4"] = {num = 16, delayTime = 1500, intervalTime = 3000, resourceId = "100411", pathId = 5, deadGold = 48},
         ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:6"] = {num = 11, delayTime = 46000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:7"] = {num = 11, delayTime = 46900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
-        ["sub_round:8"] = {num = 3, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
-        ["sub_round:9"] = {num = 3, delayTime = 48500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15}
+        ["sub_round:6"] = {num = 11, delayTime = 50000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:7"] = {num = 11, delayTime = 50900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
+        ["sub_round:8"] = {num = 3, delayTime = 50000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
+        ["sub_round:9"] = {num = 3, delayTime = 52500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15}
     }
 }
 
