@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {320, 480, 710, 1070}, heroAddExp = 2, addMonsterHp = {110, 118},
+    heroUpLevelLimit = {310, 470, 710, 1060}, heroAddExp = 2, addMonsterHp = {107, 118},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -96,7 +96,7 @@ monster.objects = {
     },
     -- All mounts, and then the whole squadron takes a run-up: the nineteenth attempt
     ["round:10"] = {
-        delayTime = 60000, award = 295, total = 9,
+        delayTime = 60000, award = 290, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3000, resourceId = "100301", pathId = 2, deadGold = 7},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 3000, resourceId = "100301", pathId = 4, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 3000, resourceId = "100301", pathId = 6, deadGold = 7},
@@ -104,8 +104,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 10, delayTime = 7800, intervalTime = 3600, resourceId = "100411", pathId = 6, deadGold = 53},
         ["sub_round:6"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 17},
         ["sub_round:7"] = {num = 4, delayTime = 10500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:8"] = {num = 13, delayTime = 27000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:9"] = {num = 13, delayTime = 27900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27}
+        ["sub_round:8"] = {num = 12, delayTime = 27000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:9"] = {num = 12, delayTime = 27900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27}
     }
 }
 
