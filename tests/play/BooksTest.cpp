@@ -6,6 +6,7 @@
 #include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "play/Rooms.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
@@ -18,12 +19,7 @@ using std::string;
 namespace {
 // Somebody in the middle of the game.
 void fillProfile() {
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
-        GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= 4; ++lv) {
-        GlobalData::setGameLv(lv), GlobalData::setGameMode(1), GlobalData::setHardMode(1);
-        GlobalData::addTotalStar(3);
-    }
+    winUpTo(4);
     GlobalData::setNewThroughLv(0);
     GlobalData::addDiamondCount(236);
     GlobalData::setHeroInFight({"110202", "110101", "110201"});

@@ -4,6 +4,7 @@
 
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "play/Rooms.h"
 #include "services/GlobalData.h"
 #include "services/Recruits.h"
 #include "services/Scenes.h"
@@ -18,16 +19,6 @@ using std::string;
 
 namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
-
-void winLevels(int count) {
-    GlobalData::setPainterHasShow();
-    GlobalData::setStoryGuideHasShow();
-    GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= count; ++lv) {
-        GlobalData::setGameLv(lv);
-        GlobalData::addTotalStar(3);
-    }
-}
 
 void enterHeroHome(Player& player) {
     Scenes::replace("HallScene");
@@ -45,7 +36,7 @@ string text(const Player& player, const string& control) {
 TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
     {
         Player player;
-        winLevels(3);
+        winUpTo(3);
         GlobalData::addDiamondCount(Recruits::priceOf(ellis) +
                                     StableGameProperties().HERO_RESET_COST_DIAMOND);
         enterHeroHome(player);
@@ -104,7 +95,7 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
 
 TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     GlobalData::addDiamondCount(49);
     GlobalData::setHeroStar(wim, 3);
     enterHeroHome(player);
@@ -133,7 +124,7 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
 
 TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     GlobalData::setCurActiveHero(maud);
     enterHeroHome(player);
     player.click("upLv_btn");
@@ -156,7 +147,7 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
 
 TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     enterHeroHome(player);
     for (const string& hero : GlobalData::getHeroOrder()) {
         SCOPED_TRACE(hero);
@@ -176,7 +167,7 @@ TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
 
 TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     Player player;
-    winLevels(1);
+    winUpTo(1);
     GlobalData::reduceTotalStar(2);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
@@ -220,7 +211,7 @@ TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
         player.skip(seconds);
         show(player, state);
     };
-    winLevels(3);
+    winUpTo(3);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
     look("guide");

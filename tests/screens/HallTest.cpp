@@ -113,7 +113,6 @@ TEST(WorldMap, PointsAtTheFirstLevelThatModeOneHasNotWon) {
 TEST(WorldMap, OpensTheNextLevelByItselfAndIgnoresTapsUntilThen) {
     winUpTo(8);
     const Hall hall(9);
-    hall["towerBtn_1"];
     stage().touchBegan(0, hall["towerBtn_1"].toStage().apply({36, 37}));
     stage().touchEnded(0, hall["towerBtn_1"].toStage().apply({36, 37}));
     EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));
