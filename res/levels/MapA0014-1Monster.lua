@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {110, 160, 240, 360, 550, 820, 1230}, heroAddExp = 2, addMonsterHp = {106, 116},
+    heroUpLevelLimit = {110, 170, 250, 380, 570, 850, 1270}, heroAddExp = 2, addMonsterHp = {103, 114},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
@@ -83,31 +83,31 @@ monster.objects = {
         ["sub_round:8"] = {num = 1, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 29}
     },
     ["round:10"] = {
-        delayTime = 58000, award = 80, total = 4,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 3200, resourceId = "100105", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 10, delayTime = 1600, intervalTime = 3200, resourceId = "100105", pathId = 52, deadGold = 25},
+        delayTime = 58000, award = 65, total = 4,
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 3200, resourceId = "100105", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 8, delayTime = 1600, intervalTime = 3200, resourceId = "100105", pathId = 52, deadGold = 25},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 5000, resourceId = "100413", pathId = 1, deadGold = 6},
         ["sub_round:4"] = {num = 3, delayTime = 10250, intervalTime = 5000, resourceId = "100413", pathId = 2, deadGold = 6}
     },
     -- Glass in front, drums behind: they keep each other going
     ["round:11"] = {
-        delayTime = 65250, award = 55, total = 7,
+        delayTime = 67000, award = 70, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
         ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
         ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
         ["sub_round:5"] = {num = 3, delayTime = 21500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
-        ["sub_round:6"] = {num = 8, delayTime = 26000, intervalTime = 1500, resourceId = "100302", pathId = 51, deadGold = 10},
-        ["sub_round:7"] = {num = 8, delayTime = 26750, intervalTime = 1500, resourceId = "100302", pathId = 52, deadGold = 10}
+        ["sub_round:6"] = {num = 13, delayTime = 26000, intervalTime = 1500, resourceId = "100302", pathId = 51, deadGold = 10},
+        ["sub_round:7"] = {num = 13, delayTime = 26750, intervalTime = 1500, resourceId = "100302", pathId = 52, deadGold = 10}
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {
-        delayTime = 60000, award = 100, total = 5,
+        delayTime = 60000, award = 110, total = 5,
         ["sub_round:1"] = {num = 18, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 18, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2},
         ["sub_round:3"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 45},
         ["sub_round:4"] = {num = 18, delayTime = 22000, intervalTime = 1800, resourceId = "100206", pathId = 51, deadGold = 9},
-        ["sub_round:5"] = {num = 13, delayTime = 14000, intervalTime = 3300, resourceId = "100407", pathId = 52, deadGold = 29}
+        ["sub_round:5"] = {num = 16, delayTime = 14000, intervalTime = 3300, resourceId = "100407", pathId = 52, deadGold = 29}
     }
 }
 
