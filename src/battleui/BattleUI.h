@@ -118,6 +118,7 @@ class BattleUI : public Node, public BattleInterface {
     void showMarker(Vec2 at);
     bool canStandAt(Vec2 screen) const;
     Vec2 placeMeant(Vec2 at) const;
+    bool isOnAltar(Vec2 screen) const;
     bool placeSoldiers(Vec2 at);
     bool castSkill(Vec2 at);
     bool moveHero(Vec2 at);

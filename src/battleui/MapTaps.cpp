@@ -56,6 +56,9 @@ bool BattleUI::onMove2(Vec2 at, Vec2 start) {
 void BattleUI::onUp2(Vec2 at) {
     at = at + aim_;
     if (marker_->isVisible()) at = placeMeant(at);
+    // Also when whoever was to go there has fallen meanwhile.
+    skillRange->setVisible(false);
+    marker_->run(sequence(delay(0.3), hide()));
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
@@ -77,7 +80,7 @@ void BattleUI::showMarker(Vec2 at) {
 Vec2 BattleUI::placeMeant(Vec2 at) const {
     constexpr double finger = 32, step = 8;
     constexpr int directions = 16;
-    if (canStandAt(at)) return at;
+    if (canStandAt(at) || isOnAltar(at)) return at;
     for (double far = step; far <= finger; far += step)
         for (int i = 0; i < directions; ++i) {
             const double way = math2d::degrees2radians(i * 360.0 / directions);
@@ -85,6 +88,13 @@ Vec2 BattleUI::placeMeant(Vec2 at) const {
             if (canStandAt(place)) return place;
         }
     return at;
+}
+
+// Whoever taps it again while soldiers wait for their place does not mean the road beside it.
+bool BattleUI::isOnAltar(Vec2 screen) const {
+    const TowerObject* altar = soldierIndex > 0 ? soldierTowerPanel->altar() : nullptr;
+    const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
+    return altar && math2d::dist(altar->centre(), place) <= altar->radius_;
 }
 
 // Summoned soldiers must also stand within the reach of their altar.
@@ -120,7 +130,6 @@ bool BattleUI::castSkill(Vec2 at) {
     if (skill.empty()) return false;
     if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
     SkillFactory::castManual(*rt, skill, at);
-    hideMarkers();
     return true;
 }
 
@@ -131,7 +140,6 @@ bool BattleUI::moveHero(Vec2 at) {
         rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
         guides_->heroSent();
     }
-    marker_->run(sequence(delay(0.3), hide()));
     heroSelectCancel();
     return true;
 }

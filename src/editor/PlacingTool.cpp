@@ -256,7 +256,8 @@ void PlacingTool::drag(Vec2 to) {
     if (resizeFrom_) {
         object_->change("radius", object_->radius_ + to.x - *resizeFrom_);
         resizeFrom_ = to.x;
-        return object_->updateView();
+        object_->updateView();
+        return tell("UPDATE", object_);
     }
     to = whole(to + *grip_);
     // Who walks a path stays on its points while the finger is near one.

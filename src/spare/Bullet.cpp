@@ -14,12 +14,11 @@
 namespace spare {
 namespace {
 constexpr double gravity = -1000, speed = 500;
-constexpr int parabola = 2;
 constexpr const char* arrow = "Arrow01.png";
 
 Shot shotOf(const Bullet::Params& params) {
     if (!params.b) broken("子弹不能没有 B");
-    return {.runtime = params.runtime, .source = &params.a, .target = params.b, .trajectory = parabola};
+    return {.runtime = params.runtime, .source = &params.a, .target = params.b, .trajectory = PARABOLA};
 }
 
 // To one side or the other, never quite as far as the edge.

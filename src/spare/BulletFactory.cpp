@@ -17,9 +17,11 @@ std::vector<std::unique_ptr<BulletBase>> BulletFactory::newBullets(int bulletTyp
     // Those of the first towers.
     BulletRow weapon = *BulletProperties.get(bulletType == ARROW ? "150101" : "150201");
     weapon.delay = delay * MILLISECOND;
-    made.push_back(::BulletFactory::newBullets(
-        bulletType,
-        {.runtime = runtime, .source = &source, .target = &target, .weaponConfig = std::move(weapon)}));
+    made.push_back(::BulletFactory::newBullets(bulletType, {.runtime = runtime,
+                                                            .source = &source,
+                                                            .target = &target,
+                                                            .weaponConfig = std::move(weapon),
+                                                            .trajectory = PARABOLA}));
     return made;
 }
 }  // namespace spare

@@ -11,7 +11,6 @@ namespace spare::LayoutParser {
 namespace {
 constexpr Size usual{40, 40};
 
-// "0,0.5"
 void setAnchor(Node& node, const std::string& anchor) {
     const std::size_t comma = anchor.find(',');
     if (comma != anchor.npos)
@@ -27,12 +26,14 @@ Rect coreOf(const Grid& grid, const std::string& name) {
 }  // namespace
 
 Image& createSprite(const SpriteParams& params) {
-    const Size asked{params.width, params.height};
-    const bool isSized = asked.width > 0 && asked.height > 0;
-    expectPicture(params.src, isSized ? asked : usual);
-    Image& image =
-        params.parent->add(std::make_shared<Image>(params.src, coreOf(params.scale9Grid, params.src)));
-    if (isSized) image.setFixedSize(asked);
+    const auto sized = [&](Size own) {
+        return Size{params.width > 0 ? params.width : own.width,
+                    params.height > 0 ? params.height : own.height};
+    };
+    expectPicture(params.src, sized(usual));
+    const Rect core = coreOf(params.scale9Grid.value_or(false), params.src);
+    Image& image = params.parent->add(std::make_shared<Image>(params.src, core));
+    image.setFixedSize(sized(image.size()));
     setAnchor(image, params.anchor);
     image.setPosition({params.x, params.y});
     image.setScale(params.scale);

@@ -3,6 +3,7 @@
 // is a plain area.
 
 #include <memory>
+#include <optional>
 #include <string>
 #include <variant>
 
@@ -16,10 +17,10 @@ using Grid = std::variant<bool, Rect>;
 struct SpriteParams {
     Node* parent = nullptr;
     std::string src;
-    Grid scale9Grid = false;
+    std::optional<Grid> scale9Grid{};
     double width = 0, height = 0;  // 0: those of the picture
     double x = 0, y = 0;
-    std::string anchor = "0.5,0.5";
+    std::string anchor{};  // "0,0.5"; else the middle
     double scale = 1;
 };
 Image& createSprite(const SpriteParams& params);

@@ -16,6 +16,9 @@ Tips::Tips(const Params& params) {
 
 Image& Tips::setBg(LayoutParser::SpriteParams params) {
     params.parent = this;
+    if (params.src.empty()) params.src = DEFAULT_BG.src;
+    if (params.anchor.empty()) params.anchor = DEFAULT_BG.anchor;
+    if (!params.scale9Grid) params.scale9Grid = DEFAULT_BG.scale9Grid;
     if (params.width <= 0) params.width = size().width;
     if (params.height <= 0) params.height = size().height;
     bg = &LayoutParser::createSprite(params);

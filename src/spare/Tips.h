@@ -17,8 +17,9 @@ class Tips : public Container {
     explicit Tips(const Params& params);
 
     static const LayoutParser::SpriteParams DEFAULT_BG;
-    // As large as the tip unless a size is given. The last one counts; those before stay behind it.
-    Image& setBg(LayoutParser::SpriteParams params = DEFAULT_BG);
+    // What is left out is that of the usual plate, and as large as the tip. The last one counts; those before
+    // stay behind it.
+    Image& setBg(LayoutParser::SpriteParams params = {});
     // The first text settles the size and the look.
     void setText(const std::string& text, const TextStyle& style = {});
 

@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "battle/StraightRoad.h"
+#include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
@@ -79,23 +80,44 @@ TEST(Storm, LetsGoOfWhoeverLeavesOneOfTwo) {
     EXPECT_TRUE(inside.buffs_->areaImages.empty());
 }
 
-TEST(Seed, GrowsThornsWhereItLands) {
+TEST(Seed, GrowsThornsWhereItLandsAndSnowMakesThemWorse) {
+    constexpr int sun = 0, snow = 3;
+    for (const auto& [weather, poison] : {std::pair{sun, 7.5}, {snow, 15.0}}) {
+        Field field(1);
+        BattleDataManager::setWeather(weather);
+        const ObjectBase& wim = field.wim();
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130281"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &field.wim()});
+        EXPECT_EQ(field.areas(), 0u) << "it flies first";
+        wait(field.battle, 1.5);
+        ASSERT_EQ(field.areas(), 1u);
+        const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
+        const double distance = (thorns - wim.position()).length();
+        EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
+        kill(field.battle, field.wim());
+        const ObjectBase& victim = field.monster(thorns);
+        for (int frame = 0; frame < 600 && lost(victim) == 0; ++frame) field.battle.step();
+        EXPECT_EQ(lost(victim), poison);
+    }
+}
+
+// Thrown in place of a shot, it flies to the road and not to whom its caster fights.
+TEST(Seed, LandsOnTheRoad) {
     Field field(1);
-    const ObjectBase& wim = field.wim();
-    SkillFactory::releaseSkill({.runtime = field.runtime,
-                                .skill = SkillFactory::autoSkill("130281"),
-                                .skillType = SKILL_TYPE_AUTO,
-                                .source = &field.wim()});
-    EXPECT_EQ(field.areas(), 0u) << "it flies first";
-    wait(field.battle, 1.5);
+    ObjectBase& wim = field.wim();
+    wim.skills_->attackMode = {"130281"};
+    wim.get<FireBehavior>()->lookList = {&field.monster(wim.position() + Vec2{0, 90})};
+    EXPECT_FALSE(SkillFactory::isAttackTurn(wim));
+    for (int i = 0; i < 300 && field.areas() == 0; ++i) field.battle.step();
     ASSERT_EQ(field.areas(), 1u);
     const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
-    const double distance = (thorns - wim.position()).length();
-    EXPECT_TRUE(distance > wim.radius_ && distance < 320) << distance;
-    ObjectBase& victim = field.monster(thorns);
-    victim.attributes.speed = 0;
-    wait(field.battle, 3);
-    EXPECT_GT(lost(victim), 0);
+    double beside = 1e6;
+    for (const std::string& id : field.battle.map().getPathIds())
+        for (const Vec2 point : static_cast<const Path&>(*field.battle.map().getObject(id)).points_)
+            beside = std::min(beside, (thorns - point).length());
+    EXPECT_LT(beside, 20);
 }
 
 TEST(Aura, GoesWithItsHeroAndEndsWithHim) {

@@ -1,25 +1,13 @@
 #include <gtest/gtest.h>
 
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/nodes/Stage.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "support/Listener.h"
 #include "tables/MapConfig.h"
 #include "tables/WaveModule.h"
 
 using namespace BattleDataManager;
-
-namespace {
-// Counts how often an event was heard.
-struct Listener {
-    explicit Listener(const char* event) {
-        stage().show(node);
-        node->listen(event, [this](const Value&) { ++count; });
-    }
-    std::shared_ptr<Node> node = std::make_shared<Node>();
-    int count = 0;
-};
-}  // namespace
 
 TEST(BattleData, GoldIsWholeAndLivesEndAtZero) {
     setConfig({.maxHp = 20, .goldCount = 100});
@@ -55,6 +43,34 @@ TEST(BattleData, HeroesGrowAsFarAsTheLevelSays) {
     EXPECT_EQ(getHeroLevelNeedExp(3), 300);
     setMonsterData({});
     EXPECT_EQ(getMaxHeroLevel(), 1);
+}
+
+// The hall shows by these marks what a victory has opened.
+TEST(BattleData, VictoriesOpenWhatComesNextAndAreRecorded) {
+    constexpr int level = 4;
+    const struct {
+        int mode, difficulty, stars;
+        int opensAfterMode, isNewlyWon, allStars;
+    } victories[] = {
+        {1, 2, 2, 1, level, 2}, {1, 1, 3, 0, 0, 5}, {1, 1, 1, 0, 0, 5},
+        {2, 1, 1, 2, 0, 6},     {2, 1, 3, 0, 0, 8}, {3, 1, 2, 0, 0, 10},
+    };
+    GlobalData::setGameLv(level);
+    for (const auto& victory : victories) {
+        GlobalData::setGameMode(victory.mode);
+        GlobalData::setHardMode(victory.difficulty);
+        recordVictory(victory.stars);
+        const std::string which = "mode " + std::to_string(victory.mode) + ", difficulty " +
+                                  std::to_string(victory.difficulty) + ", " + std::to_string(victory.stars) +
+                                  " stars";
+        EXPECT_EQ(GlobalData::getNewThroughMode(level), victory.opensAfterMode) << which;
+        EXPECT_EQ(GlobalData::getNewThroughLv(), victory.isNewlyWon) << which;
+        EXPECT_EQ(GlobalData::getTotalStar(), victory.allStars) << which;
+        // The hall has shown it.
+        GlobalData::setNewThroughMode(level, 0);
+        GlobalData::setNewThroughLv(0);
+    }
+    EXPECT_EQ(GlobalData::getLvStar(level), (GlobalData::LvStar{3, 2, 3, 2}));
 }
 
 TEST(BattleData, VictoriesReachTheirAchievementsOnce) {

@@ -16,6 +16,7 @@
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "services/GlobalData.h"
+#include "tables/MonsterProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
 
@@ -119,6 +120,7 @@ TEST_F(Boss, DemaraCallsAnArmyInHisSleepUntilHeIsWoken) {
         ObjectBase& boss = come("100505", 200);
         const Vec2 home = boss.position();
         const int before = battle.map().getTotalMonsterCountInThisMap();
+        boss.skills_->attackCount_ = 3;
         cast(boss, BossSkills::teleport);
         EXPECT_TRUE(boss.isHide);
         ASSERT_TRUE(within(6, [&] { return countdown.isRunning(); }));
@@ -134,6 +136,10 @@ TEST_F(Boss, DemaraCallsAnArmyInHisSleepUntilHeIsWoken) {
         EXPECT_EQ(runtime.time_ - begin < 10, isTapped);
         EXPECT_NEAR((boss.position() - home).length(), 0, 2);
         EXPECT_FALSE(boss.isStunned() || boss.isHide || countdown.isRunning());
+        EXPECT_EQ(boss.get<MonsterBehavior>()->AImode_, MONSTER_AI_MODE_TWO) << "he fights on";
+        EXPECT_EQ(boss.skills_->attackCount_, 0);
+        BuffBase::addTimeBuff(boss, "200302", nullptr);
+        EXPECT_TRUE(boss.isStunned()) << "whoever is back can be held again";
         kill(battle, boss);
         wait(battle, 1);
     }
@@ -146,6 +152,27 @@ TEST_F(Boss, WhoeverTakesTheCountdownWakesTheSleeper) {
     cast(other, BossSkills::lava);
     EXPECT_TRUE(within(7, [&] { return sleeper.curState == ObjectState::MOVE; }));
     EXPECT_FALSE(sleeper.isHide || sleeper.isStunned());
+}
+
+TEST_F(Boss, RestsNowAndThenAndTheKnaramaDoesSoAboveTheGround) {
+    for (const char* id : {"100502", "100504"}) {
+        SCOPED_TRACE(id);
+        ObjectBase& boss = come(id, 100);
+        const int below = boss.walkLayer();
+        const auto& [walking, resting] = *boss.get<MonsterBehavior>()->row->restCD;
+        const double begin = runtime.time_;
+        ASSERT_TRUE(within(20, [&] { return boss.curState == ObjectState::BOSS_REST; }));
+        EXPECT_NEAR(runtime.time_ - begin, walking / 1000, 0.1);
+        EXPECT_EQ(boss.walkLayer(), MONSTER_WALK_LAYER_EARTH);
+        const double x = boss.x_;
+        EXPECT_GT(x, 200);
+        wait(battle, resting / 1000 - 0.2);
+        EXPECT_EQ(boss.x_, x);
+        ASSERT_TRUE(within(12, [&] { return boss.x_ > x; })) << "it goes on";
+        wait(battle, 0.1);
+        EXPECT_EQ(boss.walkLayer(), below);
+        kill(battle, boss);
+    }
 }
 
 TEST_F(Boss, StandsIdleWhereThereIsNowhereToSleep) {

@@ -15,8 +15,10 @@
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
+#include "engine/nodes/Sprite.h"
 #include "services/GlobalData.h"
 #include "tables/HeroProperties.h"
+#include "tables/StableGameProperties.h"
 
 namespace {
 // Two heroes on their first evening without a teacher.
@@ -45,6 +47,16 @@ struct HeroLife : testing::Test {
                                                                  {"awardCount", 30}}));
     }
 };
+
+// Those that are seen, of hit points and of time.
+std::vector<const Sprite*> bars(BattlePlayer& battle) {
+    std::vector<const Sprite*> found;
+    for (const auto& node : battle.map().getBatchLayer()->children())
+        if (const auto* sprite = dynamic_cast<const Sprite*>(node.get());
+            sprite && sprite->isVisible() && sprite->pictureName().starts_with("ui/fight/lifeLine/"))
+            found.push_back(sprite);
+    return found;
+}
 }  // namespace
 
 TEST_F(HeroLife, GuardThePlaceToWhichTheyAreSent) {
@@ -212,6 +224,42 @@ TEST_F(HeroLife, RunErrandsTogetherAndNobodyGetsLost) {
     EXPECT_EQ((Vec2{hero(1).patrolX_, hero(1).patrolY_}), second);
 }
 
+TEST(Errands, ShowTheirOwnTimeWhileAnotherIsRun) {
+    BattlePlayer battle = battleOf({{{1, 100000, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "errand", imageName = "tower/shadow.png", x = 200, y = 500, appearTime = 500, spendTime = 20000}
+objects["rangeobject:6"] = {defineId = "errand", imageName = "tower/shadow.png", x = 400, y = 500, appearTime = 500, spendTime = 10000}
+)");
+    battle.callWave();
+    wait(battle, 1);
+    battle.runtime().heroDoTask(static_cast<RangeObject&>(*battle.map().getObject("rangeobject:5")));
+    const auto shareOfOther = [&] { return bars(battle).back()->children().front()->scale().x; };
+    const double before = shareOfOther();
+    wait(battle, 5);
+    EXPECT_NEAR(shareOfOther(), before / 2, 0.1);
+    wait(battle, 6);
+    EXPECT_EQ(shareOfOther(), 0) << "it waits for the heroes, and its time is over";
+}
+
+TEST(Kael, EarnsMoreOnErrandsAndIsBackSooner) {
+    for (const int star : {2, 3, 5}) {
+        GlobalData::setHeroInFight({"110203", "", ""});
+        GlobalData::setHeroStar("110203", star);
+        BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "heroes", x = 500, y = 700}
+objects["rangeobject:6"] = {defineId = "errand", x = 200, y = 500, spendTime = 12000, awardCount = 100}
+)",
+                                       {.isPrepared = false});
+        const int gold = BattleDataManager::getGoldCount();
+        battle.runtime().heroDoTask(static_cast<RangeObject&>(*battle.map().getObject("rangeobject:6")));
+        while (battle.runtime().nowHeroTask) battle.step();
+        const auto [time, more] = star == 2   ? std::pair(12.0, 0)
+                                  : star == 3 ? std::pair(10.0, 10)
+                                              : std::pair(8.0, 30);
+        EXPECT_NEAR(battle.runtime().time_, time, 0.05);
+        EXPECT_EQ(BattleDataManager::getGoldCount(), gold + 100 + more);
+    }
+}
+
 TEST_F(HeroLife, WhoFallsAtTheVeryEndOfAnErrandComesHomeToo) {
     const Vec2 home = hero(1).position();
     runtime.heroDoTask(errand(20000));
@@ -254,6 +302,32 @@ TEST(Soldiers, StayForTheirTimeOrUntilOthersAreSent) {
     EXPECT_EQ(soldiers.size(), 4u);
     wait(battle, 0.4);
     EXPECT_EQ(soldiers.size(), 1u);
+}
+
+TEST(Soldiers, TakeTheirBarsWithThemWhenTheyFall) {
+    BattlePlayer battle({.level = 3});
+    BattleDataManager::setGoldCount(400);
+    const auto before = bars(battle).size();
+    battle.runtime().callTowerSoldier(*battle.runtime().soldierTowers_.front(), 3,
+                                      battle.map().getHero().front()->position());
+    EXPECT_EQ(bars(battle).size(), before + 2) << "its hit points and its time";
+    kill(battle, *battle.map().soldiers.front());
+    EXPECT_EQ(bars(battle).size(), before);
+    wait(battle, 0.1);
+    EXPECT_EQ(bars(battle).size(), before);
+}
+
+TEST(Soldiers, TheBigSplashSpendsItselfOnItsAttacks) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100502"}}});
+    battle.callWave();
+    wait(battle, 1);
+    ObjectBase& boss = **battle.map().bossMonsters.begin();
+    for (Attributes* worth : {&boss.attributes, &boss.originalPro_}) worth->attack = worth->dodge = 0;
+    ObjectBase& splash = *battle.runtime().newSoldier("170204", boss.position() + Vec2{60, 0});
+    int blows = 0;
+    for (double wounds = lost(boss); !splash.isDestroyed() && battle.runtime().time_ < 29; battle.step())
+        if (lost(boss) > wounds) wounds = lost(boss), ++blows;
+    EXPECT_EQ(blows, StableGameProperties().WATER_ELENTAL_ATT_COUNT - 1);
 }
 
 TEST(Altars, PlunderWhomTheyReachOnceTheyAreFull) {

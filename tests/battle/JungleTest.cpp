@@ -5,6 +5,7 @@
 #include "battle/StraightRoad.h"
 #include "battle/behaviors/DecorateBehavior.h"
 #include "battle/behaviors/PropBehavior.h"
+#include "battle/behaviors/TowerBehavior.h"
 #include "battle/map/JungleItem.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/BuffBase.h"
@@ -86,4 +87,23 @@ objects["static:11"] = {defineId = "100401", behaviors = "NPCBehavior"}
     }
     EXPECT_FALSE(house.isVisible());
     wait(battle, 2);
+}
+
+// Whoever put them there, and however the level is edited.
+TEST(Props, AreNobodysOpponentsOnEitherSide) {
+    for (const char* camp : {"2", "8"}) {
+        const std::string prop = std::string("defineId = \"100401\", y = 400, campId = ") + camp;
+        BattlePlayer battle = battleOf(
+            {{{1, 0, 0}}},
+            "objects[\"rangeobject:8\"] = {defineId = \"heroes\", x = 450, y = 400}\n"
+            "objects[\"static:9\"] = {x = 400, behaviors = \"BuildingBehavior\", " +
+                prop + "}\nobjects[\"static:11\"] = {x = 480, behaviors = \"NPCBehavior\", " + prop + "}\n");
+        ASSERT_TRUE(battle.build("towerlocation:3", "160101"));
+        battle.runtime().towers_[0].tower->get<TowerBehavior>()->upLevel("160104");
+        battle.callWave();
+        wait(battle, 20);
+        EXPECT_TRUE(battle.won) << "who only stands there is not waited for";
+        for (const char* untouched : {"static:9", "static:11"})
+            EXPECT_EQ(lost(*battle.map().getObject(untouched)), 0) << untouched;
+    }
 }

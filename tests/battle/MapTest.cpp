@@ -74,6 +74,7 @@ TEST(MapLevel, RoadsEndWhereTheMapEnds) {
     const Path* way = map.newAstarPath(8, 8, 24e9, -8e9);
     ASSERT_TRUE(way);
     EXPECT_EQ(way->getPoint(2), (Vec2{24, 8}));
+    EXPECT_TRUE(map.isWalkable(24, 8)) << "nobody has said so, but it is the only road";
 }
 
 TEST(MapLevel, WavesWithoutAPathDoNotCome) {

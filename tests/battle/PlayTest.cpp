@@ -16,6 +16,7 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
+#include "tables/MapConfig.h"
 
 TEST(Waves, WaitForThePlayerThenComeByThemselves) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}, {{1, 0, 0}}});
@@ -40,6 +41,38 @@ TEST(Waves, ThatAreCalledEarlyPayForTheTimeSavedAndLoseNobody) {
         if (monsters(battle) > 0) kill(battle, firstMonster(battle));
     EXPECT_TRUE(battle.won);
     EXPECT_EQ(battle.map().getTotalMonsterCountInThisMap(), 4);
+}
+
+TEST(Waves, GiveTheHurtNewStrength) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}, {{1, 0, 0}}, {{1, 0, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "heroes", x = 500, y = 2000}
+)",
+                                   {.level = 7, .mode = 3});
+    const auto& heroes = battle.map().getHero();
+    ASSERT_EQ(heroes.size(), 3u);
+    const double healthy = hp(*heroes[0]);
+    for (const int wave : {1, 2}) {
+        heroes[1]->get<DestroyedBehavior>()->setHp(50);
+        heroes[2]->get<DestroyedBehavior>()->setHp(heroes[2]->attributes.maxHp - 1);
+        ASSERT_TRUE(battle.callWave());
+        EXPECT_EQ(hp(*heroes[0]), healthy);
+        EXPECT_EQ(hp(*heroes[1]), wave == 1 ? 50 : 50 + heroes[1]->attributes.restoreHp);
+        EXPECT_EQ(hp(*heroes[2]), heroes[2]->attributes.maxHp - (wave == 1 ? 1 : 0));
+        wait(battle, 10.1);
+    }
+}
+
+TEST(Waves, AreTougherForWhoWantsItHard) {
+    const auto health = [](int mode, int difficulty) {
+        BattlePlayer battle = battleOf({{{1, 0, 0}}}, "", {.mode = mode, .difficulty = difficulty});
+        battle.callWave();
+        wait(battle, 0.2);
+        EXPECT_EQ(hp(firstMonster(battle)), firstMonster(battle).attributes.maxHp);
+        return hp(firstMonster(battle));
+    };
+    const double usual = health(1, 1);
+    EXPECT_EQ(health(1, 2), usual * 1.5);
+    EXPECT_EQ(health(3, 2), usual) << "mode 3 knows no difficulty";
 }
 
 TEST(Battle, AMonsterThatGetsThroughCostsLivesAndPaysNothing) {
@@ -156,6 +189,42 @@ objects["rangeobject:6"] = {defineId = "jump", x = 400, y = 400, radius = 40, de
     EXPECT_FALSE(monster.isHide);
     while (monster.x_ < 501) battle.step();
     EXPECT_EQ(monster.x_, 1000) << "put on the point after the next";
+}
+
+TEST(Areas, ATunnelHidesWhoIsInItUpToItsOtherEnd) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "tunnelIn", x = 100, y = 400, radius = 30}
+objects["rangeobject:6"] = {defineId = "tunnelOut", x = 350, y = 400, radius = 30}
+)");
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    while (monster.x_ < 100) battle.step();
+    EXPECT_TRUE(monster.isHide);
+    while (monster.x_ < 250) battle.step();
+    EXPECT_TRUE(monster.isHide) << "the entrance lies far behind it";
+    while (monster.x_ < 350) battle.step();
+    EXPECT_FALSE(monster.isHide);
+}
+
+TEST(Areas, ARoadOpensWithItsWave) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}, {{1, 0, 0}}, {{1, 0, 0}}}, R"(
+objects["road:5"] = {isDefault = true, points = {{200, 200}, {216, 200}, {264, 200}, {280, 200}}}
+objects["road:6"] = {points = {{232, 200}, {248, 200}}}
+)");
+    MapConfigRow config = BattleDataManager::getConfig();
+    config.addRoad = {{"road:6", 2}};
+    BattleDataManager::setConfig(config);
+    Map& map = battle.map();
+    const auto canCross = [&map] { return map.newAstarPath(200, 200, 280, 200) != nullptr; };
+    for (const int wave : {1, 2}) {
+        battle.callWave();
+        EXPECT_EQ(map.isWalkable(240, 200), wave == 2);
+        EXPECT_EQ(canCross(), wave == 2);
+        wait(battle, 15);
+    }
+    battle.runtime().restart();
+    EXPECT_FALSE(map.isWalkable(240, 200) || canCross());
 }
 
 TEST(Areas, TasksAndMechanismsWaitForTheirTime) {

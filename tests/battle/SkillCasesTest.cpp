@@ -129,6 +129,8 @@ TEST(PassiveSkills, DoWhatTheirRowsSay) {
             SkillFactory::initSkillAndBuff(hero, field.battle.runtime());
             field.wait(0.1);
             EXPECT_NEAR(gifted.attributes.*gift.attribute - before, gift.gives[level], 0.01);
+            constexpr int turnedUmbrella = 24;  // throws blows back
+            EXPECT_EQ(BuffBase::hasTimeBuff(hero, turnedUmbrella), hero.mainID_ == "110201");
         }
     for (const auto& [id, row] : PassiveSkillProperties.all()) EXPECT_TRUE(tried.contains(id)) << id;
 }
@@ -194,6 +196,28 @@ TEST(SkillCases, WaitForSomebodyToStrike) {
         Trial trial(each, 0, 0);
         EXPECT_EQ(trial.casts, skill->target == 0);
         trial.wait(2);
+    }
+}
+
+TEST(SkillCases, SpareWhomTheyAreNotMeantFor) {
+    constexpr const char *burrower = "100102", *smallSummon = "170205", *totem = "170401";
+    struct Meeting {
+        const char *skill, *caster, *target;
+        bool casts;
+    };
+    for (const auto& [skill, caster, target, casts] : {Meeting{"130221", "110201", monster, true},
+                                                       {"130221", "110201", bat, false},
+                                                       {"130241", "110204", bat, true},
+                                                       {"130241", "110204", burrower, false},
+                                                       {"130405", "100411", totem, true},
+                                                       {"130405", "100411", smallSummon, false},
+                                                       {"130427", "100414", totem, true},
+                                                       {"130427", "100414", smallSummon, false},
+                                                       {"130427", "100414", hero, false}}) {
+        Field field;
+        const Case meeting{.skill = skill, .caster = caster, .target = target};
+        const Scene scene(field.battle.runtime(), meeting, 0, 1, {400, 300});
+        EXPECT_EQ(scene.casts, casts) << skill << " at " << target;
     }
 }
 

@@ -16,9 +16,12 @@
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "battles/BattlePlayer.h"
+#include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "support/Listener.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
 
 namespace {
 struct Field {
@@ -40,26 +43,37 @@ double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(
 
 TEST(SkillSetup, FollowsTheStar) {
     Field field;
+    constexpr int notOwned = 0;
     struct Case {
+        const char* hero;
         int star;
         const char* manual;
         std::vector<std::string> routine;
-        std::size_t wounds;  // skills that wounds set off
+        std::vector<std::string> triggers;  // what time, attacks and wounds set off
     };
-    const Case cases[] = {{1, "130101", {"1", "1", "1", "130902"}, 0},
-                          {2, "130102", {"1", "1", "1", "130902"}, 0},
-                          {3, "130103", {"1", "1", "1", "130902"}, 1},
-                          {5, "130105", {"1", "1", "1", "130902"}, 1}};
-    for (const auto& [id, row] : HeroProperties.all()) {
-        if (row.activeOrder[0] != "130101") continue;
-        for (const Case& each : cases) {
-            GlobalData::setCurActiveHero(id);
-            GlobalData::setHeroStar(id, each.star);
-            const UnitSkills& skills = *field.unit(id.c_str(), "HeroBehavior").skills_;
-            EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
-            EXPECT_EQ(skills.attackMode, each.routine);
-            EXPECT_EQ(skills.hpTriggerSkill.size(), each.wounds) << each.star;
+    const Case cases[] = {{"110202", 1, "130101", {"1", "1", "1", "130902"}, {}},
+                          {"110202", 2, "130102", {"1", "1", "1", "130902"}, {}},
+                          {"110202", 3, "130103", {"1", "1", "1", "130902"}, {"130201"}},
+                          {"110202", 5, "130105", {"1", "1", "1", "130902"}, {"130203"}},
+                          {"110102", 1, "130141", {"1", "1", "1"}, {}},
+                          {"110102", 2, "130142", {"1", "1", "130261"}, {}},
+                          {"110102", 3, "130143", {"1", "1", "130262"}, {"130251"}},
+                          {"110102", 5, "130145", {"1", "1", "130264"}, {"130253"}},
+                          {"110204", notOwned, "130133", {"1"}, {"130241", "130232"}}};
+    for (const Case& each : cases) {
+        SCOPED_TRACE(std::string(each.hero) + " " + std::to_string(each.star));
+        if (each.star != notOwned) {
+            GlobalData::setCurActiveHero(each.hero);
+            GlobalData::setHeroStar(each.hero, each.star);
         }
+        const UnitSkills& skills = *field.unit(each.hero, "HeroBehavior").skills_;
+        std::vector<std::string> triggers;
+        for (const auto* list :
+             {&skills.timeTriggerSkill, &skills.attackTriggerSkill, &skills.hpTriggerSkill})
+            for (const Trigger& trigger : *list) triggers.push_back(trigger.skill->mainID);
+        EXPECT_EQ(skills.manualSkill, std::vector<std::string>{each.manual});
+        EXPECT_EQ(skills.attackMode, each.routine);
+        EXPECT_EQ(triggers, each.triggers);
     }
 }
 
@@ -82,6 +96,11 @@ TEST(SkillSetup, CanBeRepeatedWithoutAddingAnything) {
         for (const Trigger& trigger : hero.skills_->timeTriggerSkill) EXPECT_EQ(trigger.left, 7);
         for (const AttributeName& each : attributeNames)
             EXPECT_EQ(hero.attributes.*each.place, first.*each.place) << id << " " << each.name;
+
+        BuffBase::addTimeBuff(hero, "212001", &hero);  // more hit points than are his own
+        hero.get<DestroyedBehavior>()->setHp(hero.attributes.maxHp);
+        SkillFactory::initSkillAndBuff(hero, field.runtime);
+        EXPECT_GT(hp(hero), first.maxHp) << "states go on";
     }
 }
 
@@ -204,6 +223,40 @@ TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
     }
 }
 
+TEST(SkillCasting, TurnsToItsTargetAndLetsGoAfterwards) {
+    Field field;
+    for (const double x : {360, 440}) {
+        ObjectBase& caster = field.unit("110101", "HeroBehavior");
+        SkillFactory::playSkillAni({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130901"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &caster,
+                                    .target = &field.unit("100401", "MonsterBehavior", x)});
+        EXPECT_EQ(caster.isFlipSprite(), x < caster.x_);
+        EXPECT_EQ(caster.curState, ObjectState::RELEASE_SKILL);
+        field.wait(3);
+        EXPECT_NE(caster.curState, ObjectState::RELEASE_SKILL);
+    }
+}
+
+TEST(SkillCasting, FindsSomebodyItselfWhenNobodyIsNamed) {
+    for (const double distance : {80, 300}) {
+        Field field;
+        auto strike = std::make_shared<SkillRow>();
+        strike->bulletType = "150702";
+        strike->skillAttack = Power{0, ATTACK_SRC_NIL, 5};
+        strike->skillRange = 200;
+        strike->actionObject = {0, 0, 0, 0, 0, 0, 0, 1, 0, 0};
+        ObjectBase &caster = field.unit("110102", "HeroBehavior", 400),
+                   &monster = field.unit("100401", "MonsterBehavior", 400 + distance);
+        SkillFactory::releaseSkill(
+            {.runtime = field.runtime, .skill = strike, .skillType = SKILL_TYPE_AUTO, .source = &caster});
+        const double before = hp(monster);
+        field.battle.step();
+        EXPECT_EQ(before - hp(monster), distance < 200 ? 5 : 0);
+    }
+}
+
 TEST(SkillCasting, AChargeThatFailsHoldsNobody) {
     Field field;
     ObjectBase& caster = field.unit("100410", "MonsterBehavior");
@@ -225,4 +278,136 @@ TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {
     EXPECT_EQ(skills[0].left, 9000);
     EXPECT_EQ(skills[1].left, 5000);
     EXPECT_EQ(skills[2].left, 0);
+}
+
+TEST(SkillCasting, HealsMoreFromWhoHasTheGift) {
+    Field field;
+    ObjectBase &healer = field.unit("110301", "HeroBehavior"), &healed = field.unit("110102", "HeroBehavior");
+    const auto heals = [&](auto cast) {
+        healed.get<DestroyedBehavior>()->setHp(100);
+        cast();
+        field.wait(1.1);
+        return hp(healed) - 100;
+    };
+    auto touch = std::make_shared<SkillRow>();
+    touch->bulletType = "150702";
+    touch->skillAttack = Power{0, ATTACK_SRC_NIL, 40};
+    touch->attackType = ATTACK_TYPE_ADDHP;
+    GlobalData::setChangesData(
+        {{"210301",
+          Value::Record{{"retainTime", 1000}, {"stateAttack", Value::List{0, ATTACK_SRC_NIL, 40, 1}}}}});
+    for (const double gift : {5000, 15000}) {
+        healer.attributes.critical = 0;
+        healer.attributes.treatmentEffect = healer.originalPro_.treatmentEffect = gift;
+        const double expected = 40 * gift / 10000;
+        EXPECT_EQ(heals([&] {
+                      SkillFactory::releaseSkill({.runtime = field.runtime,
+                                                  .skill = touch,
+                                                  .skillType = SKILL_TYPE_AUTO,
+                                                  .source = &healer,
+                                                  .target = &healed});
+                  }),
+                  expected);
+        EXPECT_EQ(heals([&] { BuffBase::addTimeBuff(healed, "210301", &healer); }), expected);
+    }
+}
+
+// Whoever casts in time or out of pain holds up the others; who only strikes does not.
+TEST(SkillCasting, RestartsWhatOtherHeroesCastByThemselves) {
+    for (const bool isPatient : {true, false}) {
+        Field field;
+        const auto skill = [](int place) {
+            auto made = std::make_shared<SkillRow>();
+            made->skillCD = 9000;
+            made->CDplace = place;
+            return made;
+        };
+        UnitSkills& others = *field.battle.map().getHero().front()->skills_;
+        others.timeTriggerSkill = {{1, skill(4), 0}, {1, skill(5), 0}};
+        others.hpTriggerSkill = {{0, skill(4), 0}};
+        others.attackTriggerSkill = {{1, skill(4), 0}};
+        ObjectBase& caster = field.unit("110102", "HeroBehavior");
+        *caster.skills_ = {};
+        if (isPatient) caster.skills_->timeTriggerSkill = {{1, skill(7), 0}};
+        SkillFactory::releaseSkill(
+            {.runtime = field.runtime, .skill = skill(4), .skillType = SKILL_TYPE_AUTO, .source = &caster});
+        EXPECT_EQ(others.timeTriggerSkill[0].left, isPatient ? 9 : 0);
+        EXPECT_EQ(others.timeTriggerSkill[1].left, 0);
+        EXPECT_EQ(others.hpTriggerSkill[0].left, isPatient ? 9 : 0);
+        EXPECT_EQ(others.attackTriggerSkill[0].left, 0);
+    }
+}
+
+// --- Bonds
+
+TEST(Bonds, DropGiftsWithTheSkillsOfTheirHeroes) {
+    struct Case {
+        const char *bond, *skill, *event;
+        int gifts;
+    };
+    const Case cases[] = {{"19", "130161", EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, 1},
+                          {"19", "130151", EventNames::UI_CREATE_RETURN_GOLD_BTN, 1},
+                          {"19", "130131", EventNames::UI_CREATE_RETURN_GOLD_BTN, 0},
+                          {"20", "130151", EventNames::UI_CREATE_RETURN_GOLD_BTN, 0}};
+    for (const Case& each : cases) {
+        Field field;
+        GlobalData::setActiveGroup({each.bond});
+        const Listener gifts(each.event);
+        SkillFactory::castManual(field.runtime, each.skill, {600, 300});
+        EXPECT_EQ(gifts.count, each.gifts) << each.bond << " " << each.skill;
+    }
+}
+
+TEST(Bonds, FireworksBurnWhereNotesFall) {
+    for (const bool isActive : {true, false}) {
+        Field field;
+        GlobalData::setActiveGroup({isActive ? "20" : "19"});
+        ObjectBase& ellis = field.unit("110205", "HeroBehavior");
+        ellis.skills_->manualSkill = {"130171"};
+        field.battle.map().heros = {&ellis};
+        SkillFactory::castManual(field.runtime, "130171", {600, 300});
+        field.wait(4);
+        const ObjectSet& fires = field.battle.map().getObjectsByClassId("areaobject");
+        EXPECT_EQ(std::ranges::count(fires, "120191", &ObjectBase::mainID_), isActive ? 10 : 0);
+    }
+}
+
+TEST(Bonds, RememberWhatTheLastFeathersCost) {
+    Field field;
+    BattleDataManager::setGoldCount(1000);
+    SkillFactory::castManual(field.runtime, "130151", {600, 300});
+    EXPECT_EQ(BattleDataManager::getPengMoWangCast(),
+              1000 * StableGameProperties().KAI_ER_MANUL_SKILL_COST_GOLD / 10000);
+}
+
+TEST(Bonds, InspireFillsTheCanThatEachDewPoursOut) {
+    Field field;
+    GlobalData::setActiveGroup({"21"});
+    GlobalData::setChangesData({{"130161", Value::Record{{"CDplace", 99}}}});
+    const auto isRich = [] { return SkillFactory::manualSkill("130161")->CDplace == 99; };
+    EXPECT_FALSE(isRich());
+    const Listener weathers(EventNames::UI_CREATE_CHANGE_WEATHER_BTN);
+    ObjectBase& ellis = field.unit("110205", "HeroBehavior");
+    constexpr int casts = 60;
+    for (int i = 0; i < casts; ++i)
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130701"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &ellis});
+    const double expected = casts * StableGameProperties().GROUP_21_RANDOM / 10000;
+    EXPECT_NEAR(weathers.count, expected, casts / 4.0);
+    for (int left = 5; left > 0; --left) {
+        EXPECT_EQ(BattleDataManager::getLunChanCount(), left);
+        EXPECT_TRUE(isRich());
+        SkillFactory::castManual(field.runtime, "130161", {600, 300});
+    }
+    EXPECT_FALSE(isRich());
+}
+
+TEST(Bonds, ChangeThePausesOfThePlayersSkills) {
+    Field field;
+    const std::string skill = field.battle.map().getHero().front()->skills_->manualSkill.front();
+    GlobalData::setChangesData({{skill, Value::Record{{"skillCD", 1234}}}});
+    SkillFactory::listManualSkills(field.battle.map());
+    EXPECT_EQ(field.battle.map().manualSkills.front().full, 1234);
 }

@@ -126,9 +126,10 @@ TEST_F(Editor, PlacesCirclesAndSlotsWithOneTouch) {
     toolbar->selectButton("TowerLocationTool", "CreateStandRange");
     EXPECT_FALSE(EditorView::of(range)->isSelected());
     touch({{600, 300}});
-    ObjectBase& slot = **all("towerlocation").begin();
-    touch({{635, 300}, {0, 300}});
-    EXPECT_EQ(slot.radius_, 16);
+    std::vector<double> told;
+    toolbar->addEventListener("UPDATE_STANDRANGE", [&](ObjectBase* its) { told.push_back(its->radius_); });
+    touch({{635, 300}, {700, 300}, {0, 300}});
+    EXPECT_EQ(told, (std::vector<double>{35, 100, 16, 16})) << "while it is pulled, too";
     toolbar->selectButton("TowerLocationTool", "RemoveStandRange");
     touch({{600, 300}});
     EXPECT_TRUE(all("towerlocation").empty());

@@ -2,12 +2,21 @@
 
 #include <gtest/gtest.h>
 
+#include <functional>
+
+#include "battle/StraightRoad.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
+#include "engine/data/Json.h"
+#include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
+#include "services/AppActivity.h"
+#include "services/Items.h"
 #include "tables/MapConfig.h"
+#include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
 
@@ -39,6 +48,18 @@ class PlayedBattle : public testing::Test {
         player.click(tower);
         player.click(tower);
         player.wait(0.15);
+    }
+    // All that the strip of values says, but for the name.
+    std::string told() const {
+        const std::function<std::string(const Node&)> read = [&](const Node& node) {
+            const auto* figures = dynamic_cast<const BitmapText*>(&node);
+            std::string text = figures && !figures->text().empty() ? figures->text() + " " : "";
+            for (const auto& child : node.children())
+                if (child->isVisible()) text += read(*child);
+            return text;
+        };
+        const Node* strip = player.find("ObjectDetailPanel");
+        return strip ? read(*strip) : "";
     }
     int gold() const { return BattleDataManager::getGoldCount(); }
     static bool canPay(const std::string& tower) {
@@ -232,6 +253,44 @@ TEST_F(PlayedBattle, StandsStillBehindTheMenuAndBeginsAnewOrEnds) {
     player.waitFor("HallScene");
 }
 
+TEST_F(PlayedBattle, TellsItsMakersHowItWent) {
+    environment().platform = Platform::Android;
+    std::vector<std::string> reports;
+    AppActivity::setBridge([&](const std::string& method, auto&, const Value::List& arguments) {
+        reports.push_back(method + writeJson(arguments));
+        return true;
+    });
+    const auto told = [&] { return std::exchange(reports, {}); };
+    using Reports = std::vector<std::string>;
+    const std::string begun = R"(setLevelState["level_301",1])", won = R"(setLevelState["level_301",2])",
+                      lost = R"(setLevelState["level_301",3])";
+    writeRoad({{{1, 0, 0}}},
+              "objects[\"rangeobject:4\"] = {defineId = \"spawn\", x = 100, y = 400, radius = 120}\n", 3, 1);
+    begin(3);
+    EXPECT_EQ(told(), Reports{begun});
+
+    GlobalData::changeSkillItemsCount(1, 1);
+    player.click("roundStart");
+    battle().useItem(1, false);
+    EXPECT_EQ(told(), (Reports{R"(buy["skill_710101",1,")" + std::to_string(Items::priceOf(1)) + "\"]",
+                               R"(customEvent_1["new_rmbSkill_710101","level_301","1"])"}));
+    BattleDataManager::setHp(1);
+    player.skip(60);
+    player.waitFor("defeat");
+    EXPECT_EQ(told(), (Reports{lost, R"(customEvent_1["new_level_failed","level_301","1"])",
+                               R"(customEvent_1["new_monster_lose","level_301","1"])"}));
+    player.wait(2);
+    player.click("Restart");
+    EXPECT_EQ(told(), (Reports{lost, begun}));
+
+    player.click("roundStart");
+    player.skip(1);
+    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
+    battle().handler_->hit(nullptr, monster, hp(monster));
+    player.skip(4);
+    EXPECT_EQ(told(), Reports{won});
+}
+
 TEST_F(PlayedBattle, ADragMovesTheMapAndPicksNothing) {
     const Vec2 from = seen("towerlocation:8");
     player.drag(from, from + Vec2{60, 0});
@@ -256,6 +315,81 @@ TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
     GlobalData::setLanguage(Language::EN);
     helps(sun);
     EXPECT_FALSE(helps(rain));
+}
+
+TEST_F(PlayedBattle, AUnitTellsWhatItIsWorthAndWhatHasChanged) {
+    const auto change = [](ObjectBase& unit, Attribute attribute, double by) {
+        BuffBase::setRangeBuff(unit, std::to_string(static_cast<int>(attribute)), {{{0, by}, attribute}});
+    };
+    ObjectBase& hero = *battle().map_.getHero().front();
+    hero.originalPro_.maxHp = 480, hero.originalPro_.attack = 119.5, hero.originalPro_.armor = 10;
+    change(hero, *attributeNamed("maxHp"), 100);
+    change(hero, *attributeNamed("attack"), 36);
+    change(hero, *attributeNamed("armor"), -0.5);
+    player.click(seen(hero.centre()));
+    player.wait(0.3);
+    EXPECT_EQ(told(), "480 120 +36 10 ");
+    player.skip(2.6);
+    EXPECT_EQ(told(), "") << "it does not stay for ever";
+
+    player.click("hero1");
+    player.click("roundStart");
+    readPages(player);
+    while (battle().map_.simpleMonsters.empty()) player.skip(0.2);
+    player.skip(6);
+    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
+    monster.originalPro_.maxHp = 75, monster.originalPro_.armor = 4, monster.originalPro_.speed = 60;
+    change(monster, *attributeNamed("speed"), -17.5);
+    player.click(seen(monster.centre()));
+    player.wait(0.3);
+    player.picture("slow");
+    EXPECT_EQ(told(), "75 4 60 -17 ");
+}
+
+TEST_F(PlayedBattle, ALevelAllowsSoManyTowersOfAKind) {
+    const TowerLimit& limit = *BattleDataManager::getConfig().limitOf("160101");
+    for (int i = 1; i < limit.num; ++i) BattleDataManager::addTowerNum(limit.id);
+    BattleDataManager::setGoldCount(1000);
+    build("towerlocation:7", limit.id);
+    build("towerlocation:8", limit.id);
+    EXPECT_EQ(battle().towers_.size(), 1u) << "the second one is one too many";
+    player.picture("limited");
+    player.click(seen("towerlocation:9"));
+    player.wait(0.2);
+    player.click(seen("towerlocation:7"));
+    player.wait(0.3);
+    player.click("sell");
+    player.click("sell");
+    player.wait(0.2);
+    build("towerlocation:8", limit.id);
+    EXPECT_EQ(battle().towers_.size(), 1u) << "there is room for it again";
+}
+
+TEST_F(PlayedBattle, AFrozenTowerIsFreedByTaps) {
+    const std::string slot = "towerlocation:7";
+    build(slot, "160101");
+    ObjectBase& tower = *battle().towers_.at(0).tower;
+    BuffBase::addTimeBuff(tower, "220907", nullptr);
+    for (int tap = 1; tap <= StableGameProperties().BING_LONG_TOWER_CLICK_COUNT; ++tap) {
+        EXPECT_TRUE(tower.isStunned()) << tap;
+        player.click(seen(slot));
+        player.wait(0.2);
+        EXPECT_FALSE(player.sees("sell")) << tap;
+    }
+    EXPECT_FALSE(tower.isStunned());
+    player.click(seen(slot));
+    EXPECT_TRUE(player.sees("sell"));
+}
+
+TEST_F(PlayedBattle, AVictoryLeadsToTheNextLevel) {
+    for (const int level : {6, 7}) {
+        begin(level);
+        battle().map_.uiLayer->showWinLayer();
+        player.skip(2);
+        EXPECT_EQ(player.sees("NextLevel"), level == 7) << "the first levels end in the hall";
+    }
+    player.click("NextLevel");
+    EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("BitmapFontLabel_1")).text(), "8");
 }
 
 // Only a hero's portrait or the screen's edge moves the buttons away from their slot.

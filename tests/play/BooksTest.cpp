@@ -3,8 +3,10 @@
 #include <gtest/gtest.h>
 
 #include "engine/nodes/BitmapText.h"
+#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "play/Rooms.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
@@ -17,12 +19,7 @@ using std::string;
 namespace {
 // Somebody in the middle of the game.
 void fillProfile() {
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
-        GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= 4; ++lv) {
-        GlobalData::setGameLv(lv), GlobalData::setGameMode(1), GlobalData::setHardMode(1);
-        GlobalData::addTotalStar(3);
-    }
+    winUpTo(4);
     GlobalData::setNewThroughLv(0);
     GlobalData::addDiamondCount(236);
     GlobalData::setHeroInFight({"110202", "110101", "110201"});
@@ -160,4 +157,29 @@ TEST(Book, AnAwardIsFetchedOnceAndWhatWasReadStaysRead) {
     // The row has gone to its place among the others, behind the one that still waits.
     EXPECT_TRUE(player.sees("getAward_1") && player.sees("already_2"));
     EXPECT_EQ(text(player, "info_2"), "解锁箭塔天赋");
+}
+
+TEST(Book, ABondStandsWhereItsHeroesMeetAndTheLineUpComesFirst) {
+    constexpr const char *wim = "110202", *maud = "110101", *pia = "110204";
+    Player player;
+    fillProfile();
+    enterHall(player);
+    const auto open = [&](const GlobalData::LineUp& seated) {
+        GlobalData::setHeroInFight(seated);
+        viewMgr::show(viewMgr::def.INFORMATE_UI);
+        player.skip(0.8);
+        const auto rowOf = [&](const char* cell) { return player.waitFor(cell).toStage().apply({}).y; };
+        return rowOf("bond_1_110202") - rowOf("bond_1_110101");  // Maud's row and Wim's
+    };
+    EXPECT_LT(open({}), 0);
+    viewMgr::hide(viewMgr::def.INFORMATE_UI);
+    EXPECT_GT(open({"", maud, pia}), 0);
+    for (const char* hero : {wim, maud}) {
+        player.click("bond_1_" + string(hero));
+        player.skip(0.3);
+        EXPECT_EQ(text(player, "skillWay"), "未激活");
+        EXPECT_EQ(dynamic_cast<Image&>(player.waitFor("icon_1")).pictureName(),
+                  "ui/Icons/heroIcon/" + string(hero) + ".png");
+        player.click("closeBtn");
+    }
 }

@@ -1,7 +1,10 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "play/Rooms.h"
 #include "services/GlobalData.h"
 #include "services/Recruits.h"
 #include "services/Scenes.h"
@@ -16,16 +19,6 @@ using std::string;
 
 namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
-
-void winLevels(int count) {
-    GlobalData::setPainterHasShow();
-    GlobalData::setStoryGuideHasShow();
-    GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= count; ++lv) {
-        GlobalData::setGameLv(lv);
-        GlobalData::addTotalStar(3);
-    }
-}
 
 void enterHeroHome(Player& player) {
     Scenes::replace("HallScene");
@@ -43,7 +36,7 @@ string text(const Player& player, const string& control) {
 TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
     {
         Player player;
-        winLevels(3);
+        winUpTo(3);
         GlobalData::addDiamondCount(Recruits::priceOf(ellis) +
                                     StableGameProperties().HERO_RESET_COST_DIAMOND);
         enterHeroHome(player);
@@ -59,8 +52,10 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
         player.skip(0.6);
         player.picture("price");
         player.click("buyBtn");
+        player.click(Vec2{640, 100});  // too early: nobody has seen her yet
         player.skip(1);
         player.picture("new-hero");
+        EXPECT_TRUE(player.sees("continueLab"));
         EXPECT_TRUE(GlobalData::getHeroActive(ellis));
         player.click(Vec2{640, 100});
         EXPECT_FALSE(player.sees("continueLab"));
@@ -100,7 +95,7 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
 
 TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     GlobalData::addDiamondCount(49);
     GlobalData::setHeroStar(wim, 3);
     enterHeroHome(player);
@@ -119,6 +114,9 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     viewMgr::show(viewMgr::def.GETTIPS_UI, kael);
     player.skip(0.3);
     player.click("buyBtn");
+    player.skip(0.2);
+    player.picture("too-few-diamonds");
+    EXPECT_TRUE(player.sees("AniText")) << "one is told why";
     EXPECT_FALSE(GlobalData::getHeroActive(kael));
     EXPECT_EQ(GlobalData::getDiamondCount(), 49);
     EXPECT_FALSE(player.sees("buyBtn"));
@@ -126,7 +124,7 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
 
 TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     GlobalData::setCurActiveHero(maud);
     enterHeroHome(player);
     player.click("upLv_btn");
@@ -147,9 +145,29 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     EXPECT_EQ(GlobalData::getTotalStar(), 6);
 }
 
+TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
+    Player player;
+    winUpTo(2);
+    enterHeroHome(player);
+    for (const string& hero : GlobalData::getHeroOrder()) {
+        SCOPED_TRACE(hero);
+        player.click("btn_" + hero);
+        player.skip(0.6);
+        EXPECT_TRUE(player.sees("right_Info_Panel"));
+        player.click("attr_Btn");
+        for (int row = 1; row <= 14; ++row) {
+            const auto& pieces = player.waitFor("att_panel_" + std::to_string(row)).children();
+            const auto seen =
+                std::ranges::count_if(pieces, [](const auto& piece) { return piece->isVisible(); });
+            EXPECT_TRUE(seen == 5 || seen == 2) << "row " << row << " shows " << seen << " of its pieces";
+        }
+        EXPECT_EQ(player.sees("fireVision"), player.sees("cooldown2")) << "only who shoots has a reach";
+    }
+}
+
 TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     Player player;
-    winLevels(1);
+    winUpTo(1);
     GlobalData::reduceTotalStar(2);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
@@ -166,6 +184,11 @@ TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     player.picture("guide");
     player.click("close_btn");
     player.click("heroSkillBg_1");
+    player.press(Key::Escape);
+    player.skip(0.5);
+    player.picture("settings");
+    player.click("close");
+    EXPECT_FALSE(player.sees("SettingUI")) << "settings lie over the guide";
     player.click("upLv_btn");
     player.click("sureBtn");
     EXPECT_FALSE(player.sees("GuideMask"));
@@ -188,7 +211,7 @@ TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
         player.skip(seconds);
         show(player, state);
     };
-    winLevels(3);
+    winUpTo(3);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
     look("guide");

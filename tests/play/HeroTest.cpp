@@ -236,6 +236,20 @@ TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
     player.picture("coins");
 }
 
+// The road runs right beside this one.
+TEST_F(LedHeroes, CallNobodyWhenTheAltarIsTappedAgain) {
+    begin(9);
+    const Vec2 altar = seen(battle().soldierTowers_.front()->centre());
+    player.click(altar);
+    player.wait(0.3);
+    player.click("summon1");
+    player.wait(0.2);
+    player.click(altar);
+    player.wait(0.2);
+    EXPECT_TRUE(battle().map_.soldiers.empty());
+    EXPECT_TRUE(player.sees("summon1")) << "they still wait for their place";
+}
+
 // An open ring does not take the tap that sends him, and whoever taps beside the road means the road.
 TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     begin(3);
@@ -253,6 +267,51 @@ TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     const Vec2 end = hero(0).position();
     EXPECT_TRUE(battle().map_.isWalkable(end.x, end.y));
     EXPECT_LT((end - beside).length(), 40);
+}
+
+TEST_F(LedHeroes, WhoFallBeforeTheFingerIsLiftedLeaveNoMarker) {
+    begin(3);
+    player.click("roundStart");
+    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
+    const Vec2 place = seen(hero(1).position());
+    player.click("hero1");
+    ui.onDown2(place);
+    EXPECT_TRUE(player.sees("marker"));
+    battle().handler_->hit(nullptr, hero(0), 10000);
+    ui.onUp2(place);
+    player.skip(0.4);
+    EXPECT_FALSE(player.sees("marker"));
+}
+
+TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
+    const auto& order = GlobalData::getHeroOrder();
+    const auto seen = [&](const std::string& kind) {
+        std::string found;
+        for (const char seat : {'1', '2', '3'})
+            if (player.sees(kind + seat)) found += seat;
+        return found;
+    };
+    const struct {
+        int level, mode, taken;
+        std::string heroes, skills;
+    } battles[] = {
+        {1, 1, 1, "1", ""},  // the first skill is still to be learned
+        {2, 1, 2, "12", "12"}, {3, 1, 2, "12", "12"}, {3, 1, 3, "123", "123"},
+        {5, 3, 1, "1", "1"},   {6, 2, 0, "", ""},
+    };
+    for (const auto& battle : battles) {
+        GlobalData::LineUp lineUp;
+        std::copy_n(order.begin(), battle.taken, lineUp.begin());
+        GlobalData::setHeroInFight(lineUp);
+        enterBattle(battle.level, battle.mode);
+        player.wait(0.1);
+        player.waitFor("roundStart");
+        skipPages(player);
+        const std::string which =
+            "level " + std::to_string(battle.level) + ", mode " + std::to_string(battle.mode);
+        EXPECT_EQ(seen("hero"), battle.heroes) << which;
+        EXPECT_EQ(seen("skill"), battle.skills) << which;
+    }
 }
 
 TEST_P(HeroScreen, HasRoomForAllButtons) {

@@ -8,6 +8,7 @@
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battles/BattlePlayer.h"
 #include "engine/data/Environment.h"
+#include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/EventNames.h"
@@ -98,7 +99,13 @@ TEST_F(PlayedItems, AreUsedAtATapAndRest) {
     player.click("item2");
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
+    const auto left = [&] { return dynamic_cast<BitmapText&>(player.waitFor("tipLabel2")).text(); };
+    player.skip(0.5);
+    EXPECT_EQ(left(), "29");
+    player.skip(29);
+    EXPECT_EQ(left(), "0") << "whole seconds";
     rest();
+    EXPECT_FALSE(player.sees("tipLabel2"));
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 0);
 

@@ -93,26 +93,35 @@ TEST_F(SpareBattlePages, TheBossBarFollowsItsBoss) {
         raise(event, Value::Record{{"hp", hp}, {"maxHp", 2000}, {"resId", boss}});
     };
     const auto length = [&] { return view.children()[1]->scale().x; };
+    const auto marks = [&] {
+        return std::string(view.children()[2]->isVisible() ? "glow " : "") +
+               (view.children()[3]->isVisible() ? "blood" : "");
+    };
     tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 500);
     EXPECT_FALSE(view.isVisible()) << "nobody has been shown";
     tell(spare::FIGHT_BOSS_SHOW, 2000);
     EXPECT_TRUE(view.isVisible());
+    EXPECT_EQ(marks(), "") << "unhurt";
     tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 1000);
     player.wait(0.5);
     EXPECT_NEAR(length(), 0.75, 0.02);
+    EXPECT_EQ(marks(), "glow ");
     player.picture("falling");
     tell(spare::FIGHT_BOSS_SHOW, 1000, "100502");
     EXPECT_EQ(length(), 0.5) << "another boss, with as many hit points";
+    EXPECT_EQ(marks(), "blood");
     tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 0, "100502");
     player.wait(0.9);
     EXPECT_TRUE(view.isVisible());
     player.wait(0.2);
     EXPECT_FALSE(view.isVisible());
 
-    view.removeView();
+    tell(spare::FIGHT_BOSS_HP_CHANGE_EVENT, 500, "100502");
+    view.removeView();  // while it moves
     view.createView();
     tell(spare::FIGHT_BOSS_SHOW, 2000, "100502");
-    EXPECT_TRUE(view.isVisible() && view.children().size() == 5);
+    player.wait(1.1);
+    EXPECT_TRUE(view.isVisible() && view.children().size() == 5 && length() == 1);
     raise(spare::BattleRoundBegin);
     EXPECT_FALSE(view.isVisible());
 }
@@ -139,8 +148,11 @@ TEST_F(SpareBattlePages, RoadsAreListedChosenAndAdded) {
 
 TEST_F(SpareBattlePages, ATipIsAsLargeAsItsText) {
     auto& tip = open(std::make_shared<spare::Tips>(spare::Tips::Params{200, 50}), centre);
-    const Node& plate = tip.setBg();
+    const Image& flat = tip.setBg({.height = 10});
+    EXPECT_EQ(flat.size(), (Size{200, 10}));
+    const Image& plate = tip.setBg();
     EXPECT_EQ(plate.size(), (Size{200, 50}));
+    EXPECT_EQ(flat.pictureName(), plate.pictureName()) << "only its height was asked for";
     tip.setText("守住每一个路口");
     const Size size = tip.size();
     EXPECT_EQ(plate.size(), size);

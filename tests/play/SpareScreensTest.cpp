@@ -8,6 +8,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/ScrollView.h"
 #include "spare/ChooseModePanel.h"
+#include "spare/EncyclopediaStudio.h"
 #include "spare/EncyclopediaStudioTest.h"
 #include "spare/GuideUI.h"
 #include "spare/HeroHomePage.h"
@@ -160,6 +161,14 @@ TEST_F(SpareScreens, TheEncyclopediaShowsTwentyMonsters) {
     EXPECT_FALSE(player.sees("EncyclopediaStudioTest"));
     page.setVisible(true);
     EXPECT_FALSE(player.sees("mask_20")) << "it has kept the choice";
+
+    string asked;
+    const Layout book = spare::EncyclopediaStudio::create([&](auto&, Node& control, auto& click) {
+        asked += control.name + ":" + click + " ";
+        return std::function<void(Node&)>();
+    });
+    EXPECT_EQ(asked, "close_btn:clickEvent btn_Monster:clickEvent btn_def:clickEvent ");
+    EXPECT_FALSE(book["heroSkill"]);
 }
 
 TEST_F(SpareScreens, LayoutsOfScreensThatAreStillToCome) {

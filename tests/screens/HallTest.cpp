@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -111,7 +113,6 @@ TEST(WorldMap, PointsAtTheFirstLevelThatModeOneHasNotWon) {
 TEST(WorldMap, OpensTheNextLevelByItselfAndIgnoresTapsUntilThen) {
     winUpTo(8);
     const Hall hall(9);
-    hall["towerBtn_1"];
     stage().touchBegan(0, hall["towerBtn_1"].toStage().apply({36, 37}));
     stage().touchEnded(0, hall["towerBtn_1"].toStage().apply({36, 37}));
     EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));
@@ -129,6 +130,55 @@ TEST(WorldMap, GreetsTheHeroOfTheSixthLevelOnce) {
     Hall();
     step();
     EXPECT_FALSE(viewMgr::find(viewMgr::def.GETNEWHERO_UI));
+}
+
+TEST(WorldMap, MarksTheButtonsThatHaveNews) {
+    const auto award = [](const Hall& hall) {
+        return hall.sees("tips_ach") ? dynamic_cast<Label&>(*hall["tips_ach"].find("text")).text() : "";
+    };
+    const Hall first;
+    EXPECT_EQ(award(first), "");
+    EXPECT_TRUE(first.sees("lock")) << "there is no star for a hero yet";
+    EXPECT_FALSE(first.sees("tips_hero") || first.sees("tips_icon") || first.sees("heroTips"));
+
+    win(1);
+    setAchieve("141201", 1), seeOneMonster("100101"), setCurActiveHero("110204");
+    const Hall second;
+    EXPECT_EQ(award(second), "1");
+    EXPECT_FALSE(second.sees("lock"));
+    EXPECT_TRUE(second.sees("tips_icon") && second.sees("heroTips"));
+    EXPECT_FALSE(second.sees("tips_hero")) << "the first star has a guide of its own";
+
+    win(2);
+    for (int id = 141202; id <= 141210; ++id) setAchieve(std::to_string(id), 1);
+    unlockOneMonster("0");
+    NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
+    EXPECT_EQ(award(second), "9+");
+    EXPECT_TRUE(second.sees("tips_hero"));
+    EXPECT_FALSE(second.sees("tips_icon"));
+    reduceTotalStar(5);
+    NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
+    EXPECT_FALSE(second.sees("tips_hero")) << "one star is too few";
+}
+
+TEST(WorldMap, TellsOfTheTornMapUntilTheFurtherModesOpen) {
+    const auto page = [](const char* name) {
+        const auto made = std::make_shared<Node>();
+        made->name = name;
+        return made;
+    };
+    for (const int won : {0, 1, 5, 6}) {
+        SCOPED_TRACE(won);
+        winUpTo(won);
+        const Hall hall;
+        viewMgr::def.JIGSAW_UI.make = [&](auto) { return page("pieces"); };
+        viewMgr::def.OPENMODE_UI.make = [&] { return page("modes"); };
+        EXPECT_EQ(hall.sees("dialog"), won == 1 || won == 5);
+        hall.tap("Button_jigsaw");
+        EXPECT_FALSE(hall.sees("dialog"));
+        EXPECT_EQ(hall.sees("pieces"), won < 6);
+        EXPECT_EQ(hall.sees("modes"), won == 6);
+    }
 }
 
 TEST(WorldMap, SpeaksEnglish) {
@@ -163,6 +213,30 @@ TEST(LevelChoice, FirstLevelsSeatTheHeroesOneHas) {
             EXPECT_EQ(hall.sees(string("lock_") + seat), locks.find(seat) != string::npos) << seat;
         viewMgr::hide(viewMgr::def.CHOOSE_UI);
     }
+}
+
+TEST(LevelChoice, WhoHadToMakeRoomOnAnEarlierLevelComesBack) {
+    winUpTo(3);
+    for (const string& hero : {wim, maud, ansel}) setCurActiveHero(hero);
+    setOpenLv2GuideHasShow();
+    const Hall hall;
+    const auto seatsAt = [&](int lv) {
+        hall.choose(lv);
+        viewMgr::hide(viewMgr::def.CHOOSE_UI);
+        return getHeroInFight();
+    };
+    for (const int replayed : {1, 2}) {
+        setHeroInFight({ansel, maud, wim});
+        seatsAt(replayed);
+        const LineUp seats = seatsAt(4);
+        EXPECT_EQ(std::set(seats.begin(), seats.end()), (std::set{wim, maud, ansel})) << replayed;
+    }
+    win(4);
+    setHeroInFight({wim, maud, ansel});
+    setTimeHero(selri, 1);
+    EXPECT_EQ(seatsAt(5), (LineUp{wim, maud, selri})) << "on trial";
+    setTimeHero(selri, 0);
+    EXPECT_EQ(seatsAt(5), (LineUp{wim, maud, ansel}));
 }
 
 TEST(LevelChoice, WhoHasNeverChosenBeginsWithTheFirstHeroes) {

@@ -49,13 +49,16 @@ TEST(EffectAniCache, PlaysOnceOrForEver) {
     EXPECT_EQ(endless.pictureName(), "puff_1.png");
 }
 
-TEST(EffectAniCache, ReportsTheEndOfAnEffectThatDoesNotExist) {
-    expectedErrors = 1;
+TEST(EffectAniCache, ReportsTheEndOfAnEffectThatCannotBeSeen) {
+    expectedErrors = 1;  // nobody has heard of the first
+    EffectAniCache::addEffectAniCache("empty", {"empty", "empty", 0, 0.1});
     const auto scene = std::make_shared<Node>();
     stage().show(scene);
-    bool ended = false;
-    scene->add(EffectAniCache::getEffectAniCache("nothing", false, [&] { ended = true; }).sprite);
-    stage().step(0.02);
-    EXPECT_TRUE(ended);
-    EXPECT_TRUE(scene->children().empty());
+    for (const char* effect : {"nothing", "empty"}) {
+        bool ended = false;
+        scene->add(EffectAniCache::getEffectAniCache(effect, false, [&] { ended = true; }).sprite);
+        stage().step(0.02);
+        EXPECT_TRUE(ended) << effect;
+        EXPECT_TRUE(scene->children().empty());
+    }
 }

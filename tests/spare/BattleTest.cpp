@@ -9,6 +9,8 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battles/BattlePlayer.h"
+#include "engine/nodes/Node.h"
+#include "spare/BossFightView.h"
 #include "spare/Bullet.h"
 #include "spare/BulletFactory.h"
 #include "spare/NPCBehaviors.h"
@@ -111,17 +113,34 @@ TEST(OlderBullet, StrikesEverybodyNearAPointAndLeavesTheBattle) {
 
 TEST(OlderBulletFactory, KnowsArrowsAndShells) {
     Field field;
-    ObjectBase& target = field.monster(400, 300);
+    ObjectBase& target = field.monster(600, 300);
     expectedErrors = 1;
     for (const auto& [type, count] : {std::pair{1, 1u}, {2, 1u}, {3, 0u}}) {
         auto made = spare::BulletFactory::newBullets(type, field.runtime, field.tower, target, 0.1);
         ASSERT_EQ(made.size(), count) << type;
         if (made.empty()) continue;
         const double before = target.get<DestroyedBehavior>()->getHp();
+        const auto view = made[0]->getView()->shared_from_this();
+        const double start = view->position().y;
         field.runtime.addBullet(std::move(made[0]));
-        for (int i = 0; i < 90; ++i) field.battle.step();
+        double top = start;
+        for (int i = 0; i < 90; ++i) {
+            field.battle.step();
+            top = std::max(top, view->position().y);
+        }
+        EXPECT_GT(top, start + 30) << "it flies in a curve";
         EXPECT_LT(target.get<DestroyedBehavior>()->getHp(), before) << type;
     }
+}
+
+TEST(BossFightView, HearsOfABossWhatIsLeftOfIt) {
+    Field field;
+    const ObjectBase& boss = field.monster(400, 300);
+    auto& body = *boss.get<DestroyedBehavior>();
+    body.decreaseHp(body.getMaxHp() / 4);
+    const Value news = spare::newsOf(boss);
+    EXPECT_EQ(news["hp"].number() / news["maxHp"].number(), 0.75);
+    EXPECT_EQ(news["resId"].text(), "100401");
 }
 
 TEST(SpareBehaviors, GiveASideAndARecord) {

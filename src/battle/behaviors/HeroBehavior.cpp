@@ -171,6 +171,11 @@ void HeroBehavior::createView(const MapLayers& layers) {
     if (std::ranges::count(summonedByAltars, object.mainID_) == 0) return;
     timeLine_ = std::make_unique<LifeLine>(*layers.batch, "ui/fight/lifeLine/timeLineOut.png",
                                            "ui/fight/lifeLine/timeLine.png", object.radius_ * 0.85);
+    updateView();
+}
+
+void HeroBehavior::updateView() {
+    setVisible(object.isVisible());
     fastUpdateView();
 }
 

@@ -56,6 +56,7 @@ class HeroBehavior : public BehaviorBase {
     void reset() override;
     void tick(double dt) override;
     void createView(const MapLayers& layers) override;
+    void updateView() override;
     void fastUpdateView() override;
     void removeView() override;
     void setVisible(bool visible) override;

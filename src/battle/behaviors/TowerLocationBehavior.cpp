@@ -20,10 +20,12 @@ namespace {
 constexpr double tapMargin = 20;
 constexpr const char* lockPicture = "ui/fight/threeMode/eleven/towerLocationLock.png";
 
-// Each region has its own ground.
+// Each region has its own ground; whatever lies beyond them looks like the first.
 std::string slotPicture() {
+    constexpr int last = 5;
     const int region = (GlobalData::getGameLv() + 2) / 3;
-    return region <= 1 ? "tower/towerLocation.png" : "tower/towerLocation" + std::to_string(region) + ".png";
+    const std::string number = region > 1 && region <= last ? std::to_string(region) : "";
+    return "tower/towerLocation" + number + ".png";
 }
 bool isModeThreeOf(int level) {
     return GlobalData::getGameLv() == level && GlobalData::getGameMode() == GAME_MODE_THREE;

@@ -94,7 +94,7 @@ void Map::enlist(ObjectBase& object) {
     if (!isChecked(object)) return;
     checkobjects_.add(object);
     addedCheckObjs_.add(object);
-    if (object.campId_ == MONSTER_CAMP) (isBoss(object) ? bossMonsters : simpleMonsters).add(object);
+    if (object.has(BehaviorKind::Monster)) (isBoss(object) ? bossMonsters : simpleMonsters).add(object);
 }
 
 void Map::removeObject(ObjectBase& object) {

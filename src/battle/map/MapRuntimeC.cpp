@@ -72,6 +72,11 @@ void chooseTargets(const TowerRow& tower, const std::vector<ObjectBase*>& reach,
         }
 }
 
+// Props are on a side, too, but nobody fights them.
+bool isOpponent(const ObjectBase& object) {
+    return object.has(BehaviorKind::Monster) || object.has(BehaviorKind::Hero);
+}
+
 bool isArea(const ObjectBase& object) { return object.classIndex_ == kMapObjectClassIndexRange; }
 }  // namespace
 
@@ -147,7 +152,7 @@ void MapRuntimeC::Memory::gatherBodies() {
     for (CampMembers& camp : camps) camp.bodies.clear();
     for (const Unit& unit : units) {
         ObjectBase& object = *unit.object;
-        if (object.campId_ == NO_CAMP) continue;
+        if (!isOpponent(object)) continue;
         auto camp = std::ranges::find(camps, object.campId_, &CampMembers::camp);
         if (camp == camps.end()) camp = camps.insert(camp, {object.campId_, {}});
         camp->bodies.push_back(

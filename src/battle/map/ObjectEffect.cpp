@@ -7,6 +7,7 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Sprite.h"
+#include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 
 using EffectAniCache::getEffectAniCache;
@@ -37,3 +38,5 @@ Sprite& showEffectAt(Node& layer, const std::string& effect, Vec2 place, int zOr
     sprite->setPosition(place + Vec2{offsetX, offsetY});
     return layer.add(sprite, zOrder);
 }
+
+TextStyle mapWordStyle() { return {.size = 22, .outline = 3, .font = GLOBAL_FONTNAME}; }

@@ -5,6 +5,7 @@
 #include <string>
 
 #include "engine/data/Geometry.h"
+#include "engine/drawing/Text.h"
 
 class Node;
 class ObjectBase;
@@ -19,3 +20,5 @@ std::shared_ptr<Sprite> makeImage(const std::string& image);
 void showEffect(ObjectBase& object, const std::string& effect, double higher = 0);
 // Plays once on the ground, within a layer of the map. Gives what is seen, so that it can be made larger.
 Sprite& showEffectAt(Node& layer, const std::string& effect, Vec2 place, int zOrder);
+// Of words over something that the player shall notice.
+TextStyle mapWordStyle();

@@ -11,7 +11,7 @@ class Road : public ObjectBase {
     Road(std::string id, Value state, Map& map);
 
     bool getIsDefault() const { return isDefault_; }
-    void setIsDefault(bool isDefault) { isDefault_ = isDefault; }
+    void setIsDefault(bool isDefault) { isDefault_ = _isWalkable = isDefault; }
     // Not saved: the default road begins a battle open.
     bool isWalkable() const { return _isWalkable; }
     void setWalkable(bool walkable) { _isWalkable = walkable; }

@@ -46,6 +46,12 @@ void set(std::optional<int>& place, double asked, int value, const char* event) 
 }
 void set(std::optional<int>& place, int value, const char* event) { set(place, value, value, event); }
 
+// Rounded up, but a tenth more than 100 is 110, whatever the last digit of a fraction says.
+int whole(double gold) {
+    constexpr double noise = 1e-6;
+    return static_cast<int>(std::ceil(gold - noise));
+}
+
 void beginAnew() {
     data.counters = {};
     BattleDataManager::clearPairs();
@@ -90,15 +96,13 @@ int getStars() {
     return getHp() >= three ? 3 : getHp() >= two ? 2 : 1;
 }
 
-void setGoldCount(double gold) {
-    set(data.goldCount, gold, static_cast<int>(std::ceil(gold)), EventNames::UI_UPDATE_GOLD);
-}
+void setGoldCount(double gold) { set(data.goldCount, gold, whole(gold), EventNames::UI_UPDATE_GOLD); }
 int getGoldCount() { return data.goldCount.value_or(0); }
 void addGold(double amount) {
-    data.goldCount = getGoldCount() + static_cast<int>(std::ceil(amount));
+    data.goldCount = getGoldCount() + whole(amount);
     notify(EventNames::UI_UPDATE_GOLD);
 }
-void costGold(double amount) { addGold(-std::ceil(amount)); }
+void costGold(double amount) { addGold(-whole(amount)); }
 
 void setWeather(int weather) { set(data.weather, weather, EventNames::UI_UPDATE_WEATHER); }
 int getWeather() { return data.weather.value_or(0); }
@@ -136,7 +140,7 @@ int getTowerNum(const std::string& tower) {
 void clearTowerNum() { data.counters.towerNum.clear(); }
 
 void castPengMoWang(double gold) {
-    data.pengMoWangCast = static_cast<int>(std::ceil(gold));
+    data.pengMoWangCast = whole(gold);
     costGold(data.pengMoWangCast);
 }
 int getPengMoWangCast() { return data.pengMoWangCast; }

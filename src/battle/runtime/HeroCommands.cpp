@@ -12,6 +12,7 @@
 #include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectEffect.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Achievements.h"
@@ -30,6 +31,7 @@
 #include "tables/SoldierProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 void setPost(ObjectBase& hero, Vec2 post) { hero.patrolX_ = post.x, hero.patrolY_ = post.y; }
@@ -102,7 +104,10 @@ void MapRuntime::heroDoTask(RangeObject& task) {
         stand(*hero, Map::offTheMap, ObjectState::STOP);
     }
     for (const auto& tomb : tombs) tomb->leave();
-    if (Label* label = task.addView("任务中", 50)) label->setVisible(true);
+    if (Label* label = task.addView(WordLanguage("OnErrand"), 50)) {
+        label->setStyle(mapWordStyle());
+        label->setVisible(true);
+    }
     task._canTouch = false;
     std::erase(canTouchRanges, &task);
     nowHeroTask = &task;
@@ -141,6 +146,7 @@ void MapRuntime::endTask(double goldFactor) {
     taskSpentTime = 0;
     taskBars_.erase(&task);
     BattleDataManager::addGold(task.area.awardCount * goldFactor);
+    if (Node* layer = map_.getBatchLayer()) showEffectAt(*layer, "Add_gold", task.centre(), BULLET_ZORDER);
     map_.removeObject(task);
 }
 

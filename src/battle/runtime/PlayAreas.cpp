@@ -65,7 +65,7 @@ void MapRuntime::tickTasks() {
             taskBars_.erase(range);
         }
         if (const auto bar = taskBars_.find(range); bar != taskBars_.end())
-            bar->second->setShare(nowHeroTask ? taskSpentTime * MILLISECOND / range->area.spendTime
-                                              : (end - now) / (end - begin));
+            bar->second->setShare(range == nowHeroTask ? taskSpentTime * MILLISECOND / range->area.spendTime
+                                                       : std::max(0.0, (end - now) / (end - begin)));
     }
 }

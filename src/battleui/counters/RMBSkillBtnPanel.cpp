@@ -1,7 +1,6 @@
 #include "battleui/counters/RMBSkillBtnPanel.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "battle/map/MapConstants.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -144,7 +143,7 @@ void RMBSkillBtnPanel::showRest(ItemButton& item) {
         item.badge->setGrey(rests);
         updateItemCount();
     }
-    item.tipLabel->setText(std::to_string(static_cast<int>(std::ceil(item.cd / MILLISECOND))));
+    item.tipLabel->setText(std::to_string(static_cast<int>(item.cd / MILLISECOND)));
 }
 
 // --- Taps

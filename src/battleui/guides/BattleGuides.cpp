@@ -187,7 +187,8 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody);
         placeOver(*target);
         isBrought_ = !hint->tower.empty() && hint->box != TipsBox::Upgrade &&
-                     !(canBeTapped(target->position()) && canCarrySign(target->position(), overSlot));
+                     !(room_.canBeTapped(target->position()) &&
+                       room_.canCarry(target->position(), SignRoom::overSlot));
     }
 }
 
@@ -197,17 +198,19 @@ void BattleGuides::bring(double seconds) {
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
     box_.lock()->setVisible(ignored_ >= arriving);
     if (ignored_ < arriving)
-        rt->map_.getCamera().lean(wayIntoView(place) * std::min(1.0, seconds * haste));
-    else if (ignored_ > longEnough || !isClear(place))
+        rt->map_.getCamera().lean(room_.wayIntoView(place) * std::min(1.0, seconds * haste));
+    else if (ignored_ > longEnough || !room_.isClear(place))
         letGo_.insert(hint_->target);
 }
 
 void BattleGuides::placeOver(const ObjectBase& target) const {
     const bool isTall = hint_->box == TipsBox::CallSummon || hint_->box == TipsBox::Upgrade;
-    const double above = isTall ? overRoof : hint_->box == TipsBox::ChooseHero ? overHead : overSlot;
-    const bool hangs = !hint_->tower.empty() && !hasRoomForSign(target.position() + Vec2{0, above});
+    const double above = isTall                              ? SignRoom::overRoof
+                         : hint_->box == TipsBox::ChooseHero ? SignRoom::overHead
+                                                             : SignRoom::overSlot;
+    const bool hangs = !hint_->tower.empty() && !room_.isFree(target.position() + Vec2{0, above});
     box_.lock()->hang(hangs);
-    box_.lock()->setPosition(target.position() + Vec2{0, hangs ? -belowSlot : above});
+    box_.lock()->setPosition(target.position() + Vec2{0, hangs ? -SignRoom::belowSlot : above});
 }
 
 // Upright, however the button is turned.

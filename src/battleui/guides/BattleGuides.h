@@ -13,6 +13,7 @@
 
 #include "battle/map/MapConstants.h"
 #include "battleui/BattlePanel.h"
+#include "battleui/guides/SignRoom.h"
 #include "battleui/guides/TipsBoxPanel.h"
 
 class BattleUI;
@@ -56,8 +57,6 @@ class BattleGuides : public BattlePanel {
     };
     static constexpr const char* firstTower = "160101";
     static constexpr double patience = 7;  // s in which somebody may think for himself
-    // Where signs point at those who are tall, from where they stand.
-    static constexpr double overRoof = 70, overHead = 50, overSlot = 10, belowSlot = 24;
 
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
@@ -68,10 +67,6 @@ class BattleGuides : public BattlePanel {
     bool isHeroLed() const;
     std::optional<Hint> chosenHero() const;
     std::optional<Hint> hero() const;
-    std::optional<Vec2> errandFor(const ObjectBase& hero) const;
-    std::optional<Vec2> meeting(const ObjectBase& hero) const;
-    std::optional<Vec2> post(const ObjectBase& hero, std::ptrdiff_t towersNeeded) const;
-    std::ptrdiff_t towersAt(Vec2 place) const;
     std::optional<Hint> firstTowers();
     std::optional<Hint> unspentGold();
     std::vector<std::string> wantedLines() const;
@@ -81,12 +76,6 @@ class BattleGuides : public BattlePanel {
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     std::string usefulAltar() const;
     std::string neededAltar() const;
-    bool isClear(Vec2 place) const;
-    Vec2 wayIntoView(Vec2 place) const;
-    bool canBeBrought(Vec2 place) const;
-    bool canBeTapped(Vec2 place) const;
-    bool hasRoomForSign(Vec2 place, bool hangs = false) const;
-    bool canCarrySign(Vec2 slot, double above) const;
     bool isTeaching() const;
     void show(const std::optional<Hint>& hint);
     void bring(double seconds);
@@ -94,6 +83,7 @@ class BattleGuides : public BattlePanel {
     void pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const;
 
     BattleUI& battleUI_;
+    SignRoom room_{battleUI_};
     std::set<TipsType> known_;
     std::set<TipsType> shown_;           // in this battle
     double heroSignTime_ = 0;            // of the battle, when a sign was last seen that leads a hero

@@ -9,6 +9,7 @@
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "services/animation/EffectAniCache.h"
+#include "services/viewMgr.h"
 
 GuideMask::GuideMask(std::function<void()> refused) {
     name = "GuideMask";
@@ -18,6 +19,13 @@ GuideMask::GuideMask(std::function<void()> refused) {
         if (++refusals_ == refusal && refused) refused();
         return true;
     }});
+}
+
+std::shared_ptr<GuideMask> GuideMask::over(Node& page) {
+    const auto mask = std::make_shared<GuideMask>();
+    page.add(mask, viewMgr::DEFAULT).setPosition(page.fromStage({}));
+    mask->setScale(1 / page.toStage().d);  // it is laid out in pixels
+    return mask;
 }
 
 bool GuideMask::isInHole(Vec2 point) const {

@@ -14,6 +14,8 @@ class GuideMask : public Node {
  public:
     // Whoever taps in the dark again and again does not want to be taught now.
     explicit GuideMask(std::function<void()> refused = {});
+    // Covers the screen from within a page, so that popups open above it.
+    static std::shared_ptr<GuideMask> over(Node& page);
 
     // In pixels of the screen. A hand taps in its middle, if so wished.
     void addHole(const Rect& hole, bool withFinger = true);

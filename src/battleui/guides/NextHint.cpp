@@ -3,12 +3,8 @@
 
 #include <algorithm>
 
-#include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
-#include "battle/map/MapCamera.h"
-#include "battle/map/MapConstants.h"
-#include "battle/map/Path.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -17,8 +13,8 @@
 #include "battleui/BattleUI.h"
 #include "battleui/guides/BattleGuides.h"
 #include "battleui/guides/GameTips.h"
+#include "battleui/guides/HeroErrands.h"
 #include "battleui/towers/TowerControlPanel.h"
-#include "engine/nodes/Stage.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
@@ -83,7 +79,7 @@ const ObjectBase* BattleGuides::crowd() const {
     constexpr int worthIt = 3;
     const ObjectSet &monsters = rt->map_.simpleMonsters, &bosses = rt->map_.bossMonsters;
     const auto canBeMarked = [this](const ObjectBase& one) {
-        return isClear(one.centre()) && hasRoomForSign(one.position() + Vec2{0, overSlot});
+        return room_.isClear(one.centre()) && room_.isFree(one.position() + Vec2{0, SignRoom::overSlot});
     };
     const ObjectBase* best = bosses.empty() ? nullptr : *bosses.begin();
     std::ptrdiff_t most = worthIt - 1;
@@ -105,73 +101,24 @@ std::optional<BattleGuides::Hint> BattleGuides::chosenHero() const {
     const auto chosen = battleUI_.selectedHero();
     if (!chosen || !isHeroLed()) return {};
     const bool isSent = hint_ && hint_->box == TipsBox::SendHeroHere;
-    if (isSent && ignored_ < thinking && isClear(hint_->place)) return hint_;
+    if (isSent && ignored_ < thinking && room_.isClear(hint_->place)) return hint_;
     const ObjectBase& hero = *rt->map_.getHero().at(*chosen);
-    auto place = errandFor(hero);
-    if (!place) place = post(hero, 0);
+    const HeroErrands errands{*rt, room_};
+    auto place = errands.errandFor(hero);
+    if (!place) place = errands.post(hero, 0);
     return place ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *place}) : std::nullopt;
 }
 
 std::optional<BattleGuides::Hint> BattleGuides::hero() const {
     if (leadsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
+    const HeroErrands errands{*rt, room_};
     for (const ObjectBase* hero : rt->map_.getHero()) {
         const bool isFree = hero->curState == ObjectState::IDLE || hero->curState == ObjectState::DANCE;
-        if (isFree && isClear(hero->centre()) && hasRoomForSign(hero->position() + Vec2{0, overHead}) &&
-            errandFor(*hero))
+        if (isFree && room_.isClear(hero->centre()) &&
+            room_.isFree(hero->position() + Vec2{0, SignRoom::overHead}) && errands.errandFor(*hero))
             return Hint{TipsBox::ChooseHero, hero->id_};
     }
     return {};
-}
-
-std::optional<Vec2> BattleGuides::errandFor(const ObjectBase& hero) const {
-    constexpr int worthTheWay = 2;
-    const auto place = meeting(hero);
-    return place ? place : post(hero, towersAt(hero.position()) + worthTheWay);
-}
-
-// With the first of those who are about to get through, where a tower helps.
-std::optional<Vec2> BattleGuides::meeting(const ObjectBase& hero) const {
-    constexpr double lastSteps = 900, early = 2;
-    const auto isGood = [this](Vec2 place) {
-        return towersAt(place) > 0 && isClear(place) && hasRoomForSign(place);
-    };
-    std::optional<Vec2> best;
-    double least = lastSteps;
-    for (const ObjectSet* kind : {&rt->map_.bossMonsters, &rt->map_.simpleMonsters})
-        for (const ObjectBase* monster : *kind) {
-            const double left = monster->get<MovableBehavior>()->distanceToEnd();
-            if (monster->walkLayer() != MONSTER_WALK_LAYER_EARTH || left >= least) continue;
-            const auto place = hero.get<MovableBehavior>()->meetingWith(*monster, early, isGood);
-            if (place) best = place, least = left;
-        }
-    const bool isThere = best && math2d::dist(hero.position(), *best) <= hero.attributes.patrolRange;
-    return isThere ? std::nullopt : best;
-}
-
-// Heroes hold the road best where towers help them, and not all at the same place.
-std::optional<Vec2> BattleGuides::post(const ObjectBase& hero, std::ptrdiff_t towersNeeded) const {
-    constexpr double apart = 120;
-    const auto isTaken = [&](Vec2 place) {
-        return std::ranges::any_of(rt->map_.getHero(), [&](const ObjectBase* other) {
-            return other != &hero && math2d::dist({other->patrolX_, other->patrolY_}, place) < apart;
-        });
-    };
-    std::optional<Vec2> best;
-    auto most = towersNeeded - 1;
-    for (const std::string& id : rt->map_.getPathIds())
-        for (const Vec2 place : static_cast<const Path&>(*rt->map_.getObject(id)).points_) {
-            const auto towers = towersAt(place);
-            if (towers > most && rt->map_.isWalkable(place.x, place.y) && !isTaken(place) && isClear(place) &&
-                hasRoomForSign(place))
-                best = place, most = towers;
-        }
-    return best;
-}
-
-std::ptrdiff_t BattleGuides::towersAt(Vec2 place) const {
-    return std::ranges::count_if(rt->towers_, [place](const auto& built) {
-        return math2d::pointInEllipse(built.centre, place, built.tower->attributes.fireRange);
-    });
 }
 
 // One of each kind: the first before the first wave, the others from the second wave on.
@@ -251,7 +198,7 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line)
     for (const auto& built : rt->towers_) {
         const auto& tower = static_cast<const TowerObject&>(*built.tower);
         if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
-            canBeTapped(built.centre) && canCarrySign(tower.position(), overRoof) &&
+            room_.canBeTapped(built.centre) && room_.canCarry(tower.position(), SignRoom::overRoof) &&
             (!best || rank(built) < rank(*best)))
             best = &built;
     }
@@ -265,8 +212,9 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
     const auto canBeShown = [this](const ObjectBase* slot) {
         const auto& location = *slot->get<TowerLocationBehavior>();
         return !location.tower && !location.isLock && !letGo_.contains(slot->id_) &&
-               ((canBeTapped(slot->position()) && canCarrySign(slot->position(), overSlot)) ||
-                canBeBrought(slot->position()));
+               ((room_.canBeTapped(slot->position()) &&
+                 room_.canCarry(slot->position(), SignRoom::overSlot)) ||
+                room_.canBeBrought(slot->position()));
     };
     if (const ObjectBase* shown = hint_ ? rt->map_.getObject(hint_->target) : nullptr)
         if (shown->get<TowerLocationBehavior>() && canBeShown(shown)) return shown->id_;
@@ -281,7 +229,8 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
 std::string BattleGuides::usefulAltar() const {
     const auto canCall = [this](const ObjectBase* altar) {
         const auto& soldiers = static_cast<const TowerObject*>(altar)->row().soldiers;
-        return canBeTapped(altar->position()) && hasRoomForSign(altar->position() + Vec2{0, overRoof}) &&
+        return room_.canBeTapped(altar->position()) &&
+               room_.isFree(altar->position() + Vec2{0, SignRoom::overRoof}) &&
                std::ranges::any_of(soldiers, [](const auto& soldier) {
                    return soldier.gold <= BattleDataManager::getGoldCount();
                });
@@ -298,75 +247,4 @@ std::string BattleGuides::neededAltar() const {
     const auto& altar = static_cast<const TowerObject&>(*rt->map_.getObject(id));
     return rt->getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange).size() >= crowd ? id
                                                                                                      : "";
-}
-
-// Of heroes, too, who would take the tap.
-bool BattleGuides::canBeTapped(Vec2 place) const {
-    constexpr double nearby = 30;
-    const auto isInTheWay = [place](const ObjectBase* hero) {
-        return math2d::dist(hero->centre(), place) < hero->radius_ + nearby;
-    };
-    constexpr double margin = 30;
-    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
-    const Size screen = stage().size();
-    const Rect inside{margin, margin, screen.width - 2 * margin, screen.height - 2 * margin};
-    return inside.contains(seen) && !battleUI_.isCovered(seen) &&
-           std::ranges::none_of(rt->map_.getHero(), isInTheWay);
-}
-
-// Of the panels at the edges, with room for the sign.
-bool BattleGuides::isClear(Vec2 place) const {
-    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
-    const Size screen = stage().size();
-    const double unit = battleScale();
-    const Rect room{130 * unit, 50 * unit, screen.width - 210 * unit, screen.height - 210 * unit};
-    return room.contains(seen) && !battleUI_.isCovered(seen);
-}
-
-// How far the map would have to move.
-Vec2 BattleGuides::wayIntoView(Vec2 place) const {
-    constexpr double left = 180, right = 230, top = 200, bottom = 130;
-    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
-    const Size screen = stage().size();
-    const double unit = battleScale();
-    return Vec2{std::clamp(seen.x, left * unit, screen.width - right * unit),
-                std::clamp(seen.y, bottom * unit, screen.height - top * unit)} -
-           seen;
-}
-
-// It is tried out: maps end somewhere.
-bool BattleGuides::canBeBrought(Vec2 place) const {
-    MapCamera& camera = rt->map_.getCamera();
-    const Vec2 before = camera.offset();
-    camera.lean(wayIntoView(place));
-    const bool isSeen = canBeTapped(place) && canCarrySign(place, overSlot);
-    camera.lean(before - camera.offset());
-    return isSeen;
-}
-
-// Its arrow ends there. In the middle of the screen there always is; elsewhere its words may step aside.
-bool BattleGuides::hasRoomForSign(Vec2 place, bool hangs) const {
-    constexpr double withHeroes = 260, withCounters = 185, withItems = 215;
-    const MapCamera& camera = rt->map_.getCamera();
-    const Vec2 seen = camera.convertToWorldPosition(place.x, place.y);
-    const Size screen = stage().size();
-    const double unit = battleScale();
-    if (seen.y < screen.height - withCounters * unit && seen.x > withHeroes * unit &&
-        seen.x < screen.width - withItems * unit)
-        return true;
-    constexpr Size words{190, 44};  // with some air, for a chosen portrait shines
-    constexpr double arrow = 35, asides[] = {0, -62, 62};
-    const double scale = camera.actualScale();
-    return std::ranges::any_of(asides, [&](double aside) {
-        const Rect box{seen.x + (aside - words.width / 2) * scale,
-                       seen.y + (hangs ? -arrow - words.height : arrow) * scale, words.width * scale,
-                       words.height * scale};
-        return box.x >= 0 && box.x + box.width <= screen.width && box.y + box.height <= screen.height &&
-               !battleUI_.isHidden(box);
-    });
-}
-
-// Over it, or hanging below it.
-bool BattleGuides::canCarrySign(Vec2 slot, double above) const {
-    return hasRoomForSign(slot + Vec2{0, above}) || hasRoomForSign(slot - Vec2{0, belowSlot}, true);
 }

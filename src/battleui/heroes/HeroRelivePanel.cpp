@@ -29,8 +29,7 @@ namespace {
 constexpr Colour yellow{255, 226, 74};
 
 std::shared_ptr<Node> word(const std::string& text, Colour colour = white) {
-    return std::make_shared<Label>(
-        text, TextStyle{.size = 32, .colour = colour, .outline = 4, .font = GLOBAL_FONTNAME});
+    return outlinedWord(text, 32, colour, 4);
 }
 constexpr const char* diamond = "ui/store/diamond.png";
 
@@ -125,7 +124,7 @@ void HeroRelivePanel::revive(Tomb& stone) {
     if (isGuide_) {
         const int award = Recruits::finishRevivalLesson();
         // On the battle's interface, since this page closes now.
-        showAwardTips(battleui_, WordLanguage("LessonAward"), award, diamond);
+        showAwardTips(battleui_, WordLanguage("ReliveAward"), award, diamond);
     } else {
         GlobalData::addDiamondCount(-needDiamondCount);
         BattleDataManager::addHeroDiamonReliveCount();

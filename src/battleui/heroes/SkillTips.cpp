@@ -13,11 +13,9 @@
 #include "battleui/TextRow.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Image.h"
-#include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
-#include "services/Settings.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/WordLanguage.h"
@@ -60,12 +58,10 @@ void showSkillTips(Node& screen, const MapRuntime& runtime, int weather) {
         image->setFixedSize(image->size() * 0.6);
         pieces.push_back(image);
     }
-    const TextStyle plain{.size = 24, .outline = 2, .font = GLOBAL_FONTNAME};
-    TextStyle green = plain;
-    green.colour = {188, 231, 53};
-    pieces.push_back(std::make_shared<Label>("受", plain));
-    pieces.push_back(std::make_shared<Label>(WordLanguage(names[weather]), green));
-    pieces.push_back(std::make_shared<Label>("影响, 效果增强", plain));
+    constexpr double size = 24;
+    pieces.push_back(outlinedWord("受", size));
+    pieces.push_back(outlinedWord(WordLanguage(names[weather]), size, {188, 231, 53}));
+    pieces.push_back(outlinedWord("影响, 效果增强", size));
 
     Node& box = screen.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), 5);
     box.name = "SkillTips";

@@ -3,14 +3,13 @@
 
 #include "battleui/guides/GuideMask.h"
 #include "engine/widgets/Button.h"
-#include "screens/daily/FirstGuideAni.h"
+#include "screens/hall/FirstGuideAni.h"
 #include "screens/hall/worldHall.h"
 #include "services/DailyGift.h"
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
-#include "services/viewMgr.h"
 #include "tables/StableGameProperties.h"
 
 using GlobalData::isWon;
@@ -30,7 +29,7 @@ void worldHall::guide() {
 
 // The hero home goes on from here.
 void worldHall::newGuide() {
-    umengSdk::setLevelStart(umengSdk::newGuide::guide02, 1);
+    umengSdk::setLevelStart(umengSdk::newGuide::guide02, umengSdk::begun);
     pointAt("Button_hero");
 }
 
@@ -53,10 +52,8 @@ void worldHall::pointAt(const std::string& control, double higher) {
     const Node& target = result_.get<Node>(control);
     const Vec2 middle = target.toStage().apply(target.size().middle());
     const double pixels = scale().x, side = 140 * pixels;
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     m_ClipNode_ = mask;
-    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
-    mask->setScale(1 / pixels);
     mask->addHole({middle.x - side / 2, middle.y + higher * pixels - side / 2, side, side});
 }
 

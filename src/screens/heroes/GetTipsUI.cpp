@@ -10,6 +10,7 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
@@ -52,19 +53,15 @@ void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
     layout.get<Node>("buyBtn").setVisible(price_ > 0);
     layout.get<Label>("Text_2").setText(WordLanguage("buyHero"));
     Node& strip = layout.get<Node>("bg_3");
-    const auto word = [](const string& text, double size, Colour colour = white) {
-        return std::make_shared<Label>(
-            text, TextStyle{.size = size, .colour = colour, .outline = 2, .font = GLOBAL_FONTNAME});
-    };
-    std::shared_ptr<Node> text = word(way.text, 26);
+    std::shared_ptr<Node> text = outlinedWord(way.text, 26);
     if (price_ > 0) {
         std::array<string, 4> parts;  // lead, price, currency, tail
         std::istringstream rest(way.text);
         for (string& part : parts) std::getline(rest, part, '$');
-        std::vector<std::shared_ptr<Node>> pieces = {word(parts[0], 32),
-                                                     std::make_shared<Sprite>("ui/getTips/zuan.png"),
-                                                     word(std::to_string(price_) + ".00", 32, {255, 251, 1})};
-        if (!parts[3].empty()) pieces.push_back(word(parts[3], 32));
+        std::vector<std::shared_ptr<Node>> pieces = {
+            outlinedWord(parts[0], 32), std::make_shared<Sprite>("ui/getTips/zuan.png"),
+            outlinedWord(std::to_string(price_) + ".00", 32, {255, 251, 1})};
+        if (!parts[3].empty()) pieces.push_back(outlinedWord(parts[3], 32));
         text = textRow(pieces, strip.size().width);
     } else {
         strip.setPosition(strip.position() - Vec2{0, 20});
@@ -73,7 +70,13 @@ void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
 }
 
 void GetTipsUI::buy() {
-    if (!Recruits::buy(hero_)) return;
+    if (GlobalData::getHeroActive(hero_)) return;
+    if (!Recruits::buy(hero_)) {
+        // This page closes all the same, so the room behind it says why nobody came.
+        utils::createAniFont(WordLanguage("NoDiamonds"), *stage().scene(),
+                             {.fontSize = 30, .pos = stage().centre(), .scale = GLOBAL_HALL_UI_SCALE2});
+        return;
+    }
     AudioMgr::playSound(AudioMgr::allUIEffect::Purchase);
     NotifyCenter::notify(EventNames::BUY_HERO_SUCCESS);
     umengSdk::buy("hero_" + hero_, 1, price_);

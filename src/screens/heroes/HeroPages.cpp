@@ -1,8 +1,9 @@
 // What the hero home tells about the chosen hero: who they are, and fourteen attributes in figures.
 
-#include <cmath>
+#include <algorithm>
 #include <cstdio>
 
+#include "battle/map/MapConstants.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Button.h"
@@ -46,6 +47,16 @@ constexpr Line lines[] = {
     {"CRate", "critical", 13, &Attributes::critical, 3000, As::Percent, false, true},
     {"Resistance", "resistControl", 14, &Attributes::resistControl, 10},
 };
+
+constexpr double usualTreatment = 10000;
+
+// Whoever fights hand to hand has no ranged reach.
+bool isMissing(const Line& line, double value) {
+    const double none = line.as == As::Factor                       ? usualTreatment
+                        : line.attribute == &Attributes::fireVision ? MELEE_VISION
+                                                                    : 0;
+    return value == 0 || value == none;
+}
 
 string figure(double value, As as) {
     char text[32];
@@ -95,11 +106,11 @@ void HeroHomePanelTest::showInfo() {
         .setPicture(utils::getName(pictures + "heroName/" + hero_->mainID, "png"));
     layout_.get<Sprite>("fivePointImg").setPicture(pictures + "fivePoint/" + hero_->mainID + ".png");
     const string& text = hero_->text;
-    const std::size_t end = std::min(text.find('$'), text.size() - 1);
+    const std::size_t end = text.find('$');
     // Chinese paragraphs begin two characters in.
     const char* indent = GlobalData::getLanguage() == Language::CN ? "　　" : "";
     layout_.get<Label>("info_1").setText(indent + text.substr(0, end));
-    layout_.get<Label>("info_3").setText(text.substr(end + 1));
+    layout_.get<Label>("info_3").setText(end == string::npos ? "" : text.substr(end + 1));
 }
 
 void HeroHomePanelTest::showAttributes() {
@@ -107,13 +118,13 @@ void HeroHomePanelTest::showAttributes() {
     int place = 0;
     for (const Line& line : lines) {
         const Attributes& from = line.grows ? static_cast<const Attributes&>(growth) : *hero_;
-        const double value = from.*line.attribute, none = line.as == As::Factor ? 10000 : 0;
-        const bool shown = line.isAlwaysShown || (value != 0 && value != none);
+        const double value = from.*line.attribute;
+        const bool shown = line.isAlwaysShown || !isMissing(line, value);
         Label& text = layout_.get<Label>(line.value);
         Node& cap = layout_.get<Node>("line_" + std::to_string(line.panel) + "_1");
         Node& bar = layout_.get<Node>("line_" + std::to_string(++place) + "_2");
         for (Node* node : {static_cast<Node*>(&text), &cap, &bar}) node->setVisible(shown);
         text.setText(figure(value, line.as));
-        bar.setScale(Vec2{(value - none) / line.full, 1});
+        bar.setScale(Vec2{(line.as == As::Factor ? value - usualTreatment : value) / line.full, 1});
     }
 }

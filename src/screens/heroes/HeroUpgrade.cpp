@@ -11,7 +11,6 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Panel.h"
 #include "engine/nodes/Sprite.h"
-#include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
@@ -19,12 +18,12 @@
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"
 #include "services/NotifyCenter.h"
+#include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/umengSdk.h"
 #include "services/utils.h"
 #include "services/viewMgr.h"
-#include "tables/RewardProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/WordLanguage.h"
 
@@ -36,9 +35,21 @@ constexpr int slots = 3;
 string numbered(const string& control, int number) { return control + std::to_string(number); }
 
 string iconOf(const string& skill) {
-    for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
-        if (const SkillRow* row = table->find(skill)) return "ui/Icons/heroSkillIcon/" + row->icon + ".png";
-    return "";
+    const SkillRow* row = findHeroSkill(skill);
+    return row ? "ui/Icons/heroSkillIcon/" + row->icon + ".png" : "";
+}
+
+// What the button says; an owned hero's cost stands beside it.
+std::shared_ptr<Node> offerFor(const string& hero, double width) {
+    if (GlobalData::getHeroActive(hero))
+        return GlobalData::getHeroStar(hero) < HeroStars::most ? outlinedWord(WordLanguage("updata"), 34)
+                                                               : outlinedWord(WordLanguage("full"), 30);
+    const int price = Recruits::priceOf(hero);
+    if (price <= 0) return outlinedWord(WordLanguage("Unlock"), 30);
+    return textRow(
+        {std::make_shared<Sprite>("ui/getTips/zuan.png"),
+         outlinedWord(std::to_string(price), 28, {255, 251, 1}), outlinedWord(WordLanguage("Buy"), 28)},
+        width);
 }
 }  // namespace
 
@@ -99,8 +110,8 @@ void HeroHomePanelTest::refrushButton() {
     auto& button = layout_.get<Button>("upLv_btn");
     if (Node* old = button.find("text")) old->remove();
     const string& id = hero_->mainID;
-    const bool isOwned = GlobalData::getHeroActive(id), isFull = isOwned && star() == HeroStars::most,
-               isUsable = !isOwned || HeroStars::canRaise(id), showsCost = isOwned && !isFull;
+    const bool isOwned = GlobalData::getHeroActive(id), showsCost = isOwned && star() < HeroStars::most,
+               isUsable = !isOwned || HeroStars::canRaise(id);
     const double opacity = isUsable ? 255 : 90;
     button.setVisible(true);
     button.setEnabled(isUsable);
@@ -112,22 +123,7 @@ void HeroHomePanelTest::refrushButton() {
         node->setVisible(showsCost);
         node->setOpacity(opacity);
     }
-    const auto word = [](const string& text, double size, Colour colour = white) {
-        return std::make_shared<Label>(
-            text, TextStyle{.size = size, .colour = colour, .outline = 2, .font = GLOBAL_FONTNAME});
-    };
-    const HeroGetWayRow* way = HeroGetWayProperties.find(id);
-    std::shared_ptr<Node> text;
-    if (showsCost)
-        text = word(WordLanguage("updata"), 34);
-    else if (isFull)
-        text = word(WordLanguage("full"), 30);
-    else if (way && way->money > 0)
-        text = textRow({std::make_shared<Sprite>("ui/getTips/zuan.png"),
-                        word(std::to_string(way->money), 28, {255, 251, 1}), word(WordLanguage("Buy"), 28)},
-                       button.size().width - 30);
-    else
-        text = word(WordLanguage("Unlock"), 30);
+    const std::shared_ptr<Node> text = offerFor(id, button.size().width - 30);
     text->name = "text";
     text->setOpacity(opacity);
     const Vec2 aside{showsCost ? -text->size().width / 2 : 0, 0};  // the cost follows
@@ -187,9 +183,8 @@ void HeroHomePanelTest::celebrate() {
 // Everything is dark but the way to the first star. It waits until the player can pay for it.
 void HeroHomePanelTest::newGuide() {
     if (!NEED_NEW_GUIDE || !HeroStars::isFirstToBeShown()) return;
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     guide_ = mask;
-    stage().scene()->add(mask, viewMgr::DEFAULT);
     mask->addHole(layout_.get<Node>("upLv_btn"));
     const double scale = GLOBAL_HALL_UI_SCALE2;
     const auto explain = [&](const char* word, Vec2 centre, Size size, double textY) {
@@ -208,8 +203,7 @@ void HeroHomePanelTest::endGuide() {
     if (GlobalData::getNewThroughLv() == 1) GlobalData::setNewThroughLv(0);
     const auto mask = guide_.lock();
     if (!mask) return;
-    constexpr int succeeded = 2;
     mask->remove();
     guide_.reset();
-    umengSdk::setLevelStart(umengSdk::newGuide::guide02, succeeded);
+    umengSdk::setLevelStart(umengSdk::newGuide::guide02, umengSdk::succeeded);
 }

@@ -22,17 +22,19 @@ constexpr const char *secondHero = "110101", *trialHero = "110301";
 }  // namespace
 
 // Until the sixth level is won, mode 1 is for heroes that one owns, and the first levels choose them.
+static bool isForOwnHeroes(int mode) { return GLOBAL_PUBLISH && mode == 1 && !isWon(6); }
+bool ChooseModePanelTest::choosesHeroes() const { return lv_ <= 3 && isForOwnHeroes(gameMode_); }
+
 void ChooseModePanelTest::setFirstLevelsLineUp() {
-    if (!GLOBAL_PUBLISH || gameMode_ != 1 || isWon(6)) return;
+    if (!isForOwnHeroes(gameMode_)) return;
     for (std::size_t i = 0; i < seats_.size(); ++i)
         if (!GlobalData::getHeroActive(seats_[i].hero)) clickMiddleHero(i);
-    const bool isChosen = lv_ <= 3;
     for (std::size_t i = 0; i < seats_.size(); ++i) {
-        if (isChosen) clickMiddleHero(i);
+        if (choosesHeroes()) sendHome(i);
         // Level 1 opens the first seat, level 2 the other two.
         seats_[i].lock->setVisible(lv_ == 1 ? i > 0 : lv_ == 2 && i == 0);
     }
-    if (!isChosen) return;
+    if (!choosesHeroes()) return;
     std::vector<string> owned = GlobalData::getCurActiveHero();
     owned.resize(std::min<std::size_t>(owned.size(), isBondTaught_ ? 1 : lv_));
     for (const string& id : owned) clickScrollHero(id);
@@ -53,10 +55,8 @@ void ChooseModePanelTest::heroFightGuide() {
     const Button& button = *heroOf(secondHero).button;
     list.reveal(button);
     list.setScrollable(false);
-    const auto mask = std::make_shared<GuideMask>();
+    const auto mask = GuideMask::over(*this);
     m_ClipNode_ = mask;
-    add(mask, viewMgr::DEFAULT).setPosition(fromStage({}));
-    mask->setScale(1 / scale().x);  // it is laid out in pixels
     mask->addHole(button, 4);
 }
 
@@ -101,6 +101,6 @@ void ChooseModePanelTest::pointAtStart() {
     finger.name = "finger_1";
     finger.setPosition({start.size().width * 0.72, start.size().height * 0.3});
     if (!tryHero || GlobalData::getTimeHeroNum(trialHero) == 0) return;
-    clickMiddleHero(2);
+    sendHome(2);
     clickScrollHero(trialHero);
 }

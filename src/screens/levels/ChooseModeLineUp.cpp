@@ -56,10 +56,12 @@ void ChooseModePanelTest::makeLineUp() {
                           &result_.get<Node>("img_leftSelected" + std::to_string(++number)), &limit});
         button.onClick([this, id](Node&) {
             AudioMgr::playSound(Choice);
-            if (mayFight(id))
-                clickScrollHero(id);
-            else
+            if (!mayFight(id)) {
                 viewMgr::show(viewMgr::def.GETTIPS_UI, id);
+                return;
+            }
+            clickScrollHero(id);
+            keepSeatOf(id);
         });
     }
     putTrialHeroesFirst();
@@ -122,8 +124,10 @@ void ChooseModePanelTest::setLineUp(int mode) {
     getAllStar(mode);
     for (Hero& hero : heros_) showOwnership(hero);
     for (Seat& seat : seats_) seat.lock->setVisible(false);
-    limitHeroes(config());
+    const HeroLimit limit = config().heroLimit;
+    limitHeroes(limit);
     setFirstLevelsLineUp();
+    bringBack(limit);
     newGuide();
     giveThirdHero();
     showHeroMusic_ = true;
@@ -148,33 +152,52 @@ void ChooseModePanelTest::showOwnership(Hero& hero) {
         .setPosition(badge->size().middle());
 }
 
-void ChooseModePanelTest::limitHeroes(const MapConfigRow& config) {
-    const HeroLimit& limit = config.heroLimit;
+// One hero has the first seat, two have the others.
+void ChooseModePanelTest::limitHeroes(const HeroLimit& limit) {
     const std::array<bool, 3> isClosed = {limit.count == 0 || limit.count == 2, limit.count <= 1,
                                           limit.count <= 1};
-    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
     for (std::size_t i = 0; i < seats_.size(); ++i) {
-        if (isClosed[i] || has(limit.cantUp, seats_[i].hero)) {
-            if (!seats_[i].hero.empty()) sentHome[i] = seats_[i].hero;
-            clickMiddleHero(i);
-        }
+        if (isClosed[i] || has(limit.cantUp, seats_[i].hero)) sendHome(i);
         seats_[i].lock->setVisible(isClosed[i]);
     }
-    // They come back as soon as their seats are open again.
-    for (std::size_t i = 0; i < seats_.size(); ++i) {
-        string& hero = sentHome[i];
-        if (hero.empty() || isClosed[i] || has(limit.cantUp, hero)) continue;
-        const bool isTaken = !seats_[i].hero.empty() || std::ranges::count(seats_, hero, &Seat::hero) > 0;
-        if (!isTaken && mayFight(hero)) sit(seats_[i], hero);
-        hero.clear();
-    }
-    GlobalData::setHeroSentHome(sentHome);
     for (Hero& hero : heros_) {
         if (limit.count == 0) hero.lock->setVisible(true);
         if (!has(limit.cantUp, hero.id) || !GlobalData::getHeroActive(hero.id)) continue;
         hero.limit->setVisible(true);
         hero.button->setTouchable(false);
     }
+}
+
+// --- Who has to make room comes back
+
+void ChooseModePanelTest::sendHome(std::size_t seat) {
+    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
+    if (sentHome[seat].empty()) sentHome[seat] = seats_[seat].hero;
+    GlobalData::setHeroSentHome(sentHome);
+    clickMiddleHero(seat);
+}
+
+// As soon as there is a seat, if possible the old one.
+void ChooseModePanelTest::bringBack(const HeroLimit& limit) {
+    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
+    for (std::size_t i = 0; i < seats_.size(); ++i) {
+        string& hero = sentHome[i];
+        const bool isSeated = std::ranges::count(seats_, hero, &Seat::hero) > 0;
+        const bool mustWait = choosesHeroes() || seats_[i].lock->isVisible() || has(limit.cantUp, hero);
+        if (!isSeated && mustWait) continue;
+        Seat* seat = seats_[i].isFree() ? &seats_[i] : freeSeat();
+        if (!isSeated && seat && mayFight(hero)) sit(*seat, hero);
+        hero.clear();
+    }
+    GlobalData::setHeroSentHome(sentHome);
+}
+
+// Nobody comes back to a seat that the player has given to another.
+void ChooseModePanelTest::keepSeatOf(const string& hero) {
+    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
+    for (std::size_t i = 0; i < seats_.size(); ++i)
+        if (seats_[i].hero == hero) sentHome[i].clear();
+    GlobalData::setHeroSentHome(sentHome);
 }
 
 // --- Sitting down and getting up
@@ -188,13 +211,12 @@ void ChooseModePanelTest::clickScrollHero(const string& id) {
     if (heroOf(id).lock->isVisible()) return;
     const auto own = std::ranges::find(seats_, id, &Seat::hero);
     if (own != seats_.end()) return clickMiddleHero(static_cast<std::size_t>(own - seats_.begin()));
-    const auto free = std::ranges::find_if(
-        seats_, [](const Seat& seat) { return seat.hero.empty() && !seat.lock->isVisible(); });
-    if (free == seats_.end()) return;
-    GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
-    sentHome[static_cast<std::size_t>(free - seats_.begin())].clear();
-    GlobalData::setHeroSentHome(sentHome);
-    sit(*free, id);
+    if (Seat* seat = freeSeat()) sit(*seat, id);
+}
+
+ChooseModePanelTest::Seat* ChooseModePanelTest::freeSeat() {
+    const auto free = std::ranges::find_if(seats_, &Seat::isFree);
+    return free == seats_.end() ? nullptr : &*free;
 }
 
 void ChooseModePanelTest::sit(Seat& seat, const string& id) {
@@ -250,8 +272,7 @@ void ChooseModePanelTest::lightFreeSeats() {
         return mayFight(hero.id) && !hero.lock->isVisible() && !hero.limit->isVisible() &&
                std::ranges::find(seats_, hero.id, &Seat::hero) == seats_.end();
     });
-    for (const Seat& seat : seats_)
-        seat.light->setVisible(isAnybodyLeft && seat.hero.empty() && !seat.lock->isVisible());
+    for (const Seat& seat : seats_) seat.light->setVisible(isAnybodyLeft && seat.isFree());
 }
 
 void ChooseModePanelTest::playEffect(std::size_t index) {

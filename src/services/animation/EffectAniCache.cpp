@@ -14,13 +14,12 @@ const Fresh fresh([] { cache.clear(); });
 
 std::shared_ptr<const Frames> frames(const std::string& name, int count, double interval) {
     auto made = std::make_shared<Frames>(Frames{{}, interval});
-    for (int i = 1; i <= count; ++i) made->pictures.push_back(name + "_" + std::to_string(i) + ".png");
-    if (hasPicture(made->pictures.front())) {
-        loadPictures(made->pictures, [] {});
-    } else {
+    const auto frame = [&name](int i) { return name + "_" + std::to_string(i) + ".png"; };
+    for (int i = 1; i <= count && hasPicture(frame(i)); ++i) made->pictures.push_back(frame(i));
+    if (made->pictures.empty())
         log("effect " + name + " is not drawn");
-        made->pictures.clear();
-    }
+    else
+        loadPictures(made->pictures, [] {});
     return made;
 }
 

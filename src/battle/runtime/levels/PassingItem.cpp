@@ -5,16 +5,15 @@
 #include "battle/map/JungleItem.h"
 #include "battle/map/LifeLine.h"
 #include "battle/map/Map.h"
+#include "battle/map/ObjectEffect.h"
 #include "engine/data/Environment.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
-#include "services/Settings.h"
 #include "tables/WordLanguage.h"
 
 namespace {
 std::shared_ptr<Label> wordAt(Vec2 place, const char* key) {
-    const TextStyle look{.size = 22, .outline = 3, .font = GLOBAL_FONTNAME};
-    auto label = std::make_shared<Label>(WordLanguage(key), look);
+    auto label = std::make_shared<Label>(WordLanguage(key), mapWordStyle());
     label->setPosition(place);
     return label;
 }
