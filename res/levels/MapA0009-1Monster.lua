@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {480, 720, 1080, 1630, 2440}, heroAddExp = 2, addMonsterHp = {128, 134},
+    heroUpLevelLimit = {470, 700, 1050, 1580, 2370}, heroAddExp = 2, addMonsterHp = {128, 134},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 15},
@@ -91,14 +91,12 @@ monster.objects = {
         ["sub_round:6"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100403", pathId = 32, deadGold = 16}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 210, total = 7,
-        ["sub_round:1"] = {num = 8, delayTime = 18000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 8, delayTime = 19700, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35},
-        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:6"] = {num = 7, delayTime = 0, intervalTime = 3400, resourceId = "100407", pathId = 2, deadGold = 50},
-        ["sub_round:7"] = {num = 7, delayTime = 1700, intervalTime = 3400, resourceId = "100407", pathId = 31, deadGold = 50}
+        delayTime = 66000, award = 175, total = 5,
+        ["sub_round:1"] = {num = 15, delayTime = 6000, intervalTime = 2900, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:3"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:4"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:5"] = {num = 10, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 50}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
@@ -109,8 +107,8 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:5"] = {num = 2, delayTime = 56300, intervalTime = 9200, resourceId = "100203", pathId = 2, deadGold = 36},
         ["sub_round:6"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36},
-        ["sub_round:7"] = {num = 9, delayTime = 4000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:8"] = {num = 11, delayTime = 5750, intervalTime = 3500, resourceId = "100407", pathId = 32, deadGold = 50}
+        ["sub_round:7"] = {num = 9, delayTime = 4000, intervalTime = 3900, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:8"] = {num = 11, delayTime = 5750, intervalTime = 4600, resourceId = "100407", pathId = 32, deadGold = 50}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {120, 180, 270, 410, 610, 910, 1370}, heroAddExp = 2, addMonsterHp = {117, 126},
+    heroUpLevelLimit = {120, 180, 260, 390, 590, 890, 1330}, heroAddExp = 2, addMonsterHp = {122, 133},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -110,12 +110,12 @@ monster.objects = {
     },
     -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
     ["round:12"] = {
-        delayTime = 60000, award = 160, total = 6,
+        delayTime = 60000, award = 145, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 4000, intervalTime = 2000, resourceId = "100102", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 2, delayTime = 5000, intervalTime = 2000, resourceId = "100102", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 10, delayTime = 12000, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 11},
         ["sub_round:4"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100206", pathId = 51, deadGold = 10},
-        ["sub_round:5"] = {num = 16, delayTime = 0, intervalTime = 3300, resourceId = "100407", pathId = 52, deadGold = 33},
+        ["sub_round:5"] = {num = 13, delayTime = 0, intervalTime = 4000, resourceId = "100407", pathId = 52, deadGold = 33},
         ["sub_round:6"] = {num = 2, delayTime = 36000, intervalTime = 5000, resourceId = "100414", pathId = 4, deadGold = 78}
     }
 }
