@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {170, 260, 390, 590, 880, 1320}, heroAddExp = 2, addMonsterHp = {92, 100},
+    heroUpLevelLimit = {170, 260, 390, 590, 880, 1320}, heroAddExp = 2, addMonsterHp = {91, 97},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},

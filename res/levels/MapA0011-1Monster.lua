@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {170, 260, 390, 580, 870, 1310}, heroAddExp = 2, addMonsterHp = {75, 79},
+    heroUpLevelLimit = {170, 260, 390, 580, 870, 1310}, heroAddExp = 2, addMonsterHp = {74, 79},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -30,7 +30,7 @@ monster.objects = {
         ["sub_round:3"] = {num = 3, delayTime = 5000, intervalTime = 3800, resourceId = "100409", pathId = 2, deadGold = 8},
         ["sub_round:4"] = {num = 2, delayTime = 6900, intervalTime = 3800, resourceId = "100409", pathId = 32, deadGold = 8}
     },
-    -- A Gasbag, all alone above everybody. Later another
+    -- A Gasbag, all alone above everybody
     ["round:4"] = {
         delayTime = 50000, award = 10, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100103", pathId = 2, deadGold = 44},

@@ -89,7 +89,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 5, delayTime = 12600, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3},
         ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 78}
     },
-    -- Three sets of horns
+    -- Two sets of horns
     ["round:10"] = {
         delayTime = 56000, award = 35, total = 3,
         ["sub_round:1"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 78},
