@@ -63,7 +63,7 @@ INSTANTIATE_TEST_SUITE_P(, MapView, testing::Values(Size{1280, 720}, Size{2340, 
 
 TEST(MapViews, OfAllLevelsAreDrawn) {
     Player player;
-    for (int level = 1; level <= 6; ++level) {
+    for (int level = 1; level <= 15; ++level) {
         stage().show(std::make_shared<MapScene>(level));
         player.wait(0.1);
         player.picture(std::to_string(level));
