@@ -10,6 +10,7 @@
 #include "services/Settings.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 #include "tables/StableGameProperties.h"
 
@@ -20,13 +21,8 @@ namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
 
 void winLevels(int count) {
-    GlobalData::setPainterHasShow();
-    GlobalData::setStoryGuideHasShow();
-    GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= count; ++lv) {
-        GlobalData::setGameLv(lv);
-        GlobalData::addTotalStar(3);
-    }
+    skipStory();
+    winUpTo(count);
 }
 
 void enterHeroHome(Player& player) {
