@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "battle/StraightRoad.h"
+#include "battle/behaviors/FireBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
@@ -100,6 +101,23 @@ TEST(Seed, GrowsThornsWhereItLandsAndSnowMakesThemWorse) {
         for (int frame = 0; frame < 600 && lost(victim) == 0; ++frame) field.battle.step();
         EXPECT_EQ(lost(victim), poison);
     }
+}
+
+// Thrown in place of a shot, it flies to the road and not to whom its caster fights.
+TEST(Seed, LandsOnTheRoad) {
+    Field field(1);
+    ObjectBase& wim = field.wim();
+    wim.skills_->attackMode = {"130281"};
+    wim.get<FireBehavior>()->lookList = {&field.monster(wim.position() + Vec2{0, 90})};
+    EXPECT_FALSE(SkillFactory::isAttackTurn(wim));
+    for (int i = 0; i < 300 && field.areas() == 0; ++i) field.battle.step();
+    ASSERT_EQ(field.areas(), 1u);
+    const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();
+    double beside = 1e6;
+    for (const std::string& id : field.battle.map().getPathIds())
+        for (const Vec2 point : static_cast<const Path&>(*field.battle.map().getObject(id)).points_)
+            beside = std::min(beside, (thorns - point).length());
+    EXPECT_LT(beside, 20);
 }
 
 TEST(Aura, GoesWithItsHeroAndEndsWithHim) {

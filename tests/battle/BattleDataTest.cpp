@@ -1,25 +1,13 @@
 #include <gtest/gtest.h>
 
 #include "battle/runtime/BattleDataManager.h"
-#include "engine/nodes/Stage.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "support/Listener.h"
 #include "tables/MapConfig.h"
 #include "tables/WaveModule.h"
 
 using namespace BattleDataManager;
-
-namespace {
-// Counts how often an event was heard.
-struct Listener {
-    explicit Listener(const char* event) {
-        stage().show(node);
-        node->listen(event, [this](const Value&) { ++count; });
-    }
-    std::shared_ptr<Node> node = std::make_shared<Node>();
-    int count = 0;
-};
-}  // namespace
 
 TEST(BattleData, GoldIsWholeAndLivesEndAtZero) {
     setConfig({.maxHp = 20, .goldCount = 100});

@@ -120,6 +120,7 @@ TEST_F(Boss, DemaraCallsAnArmyInHisSleepUntilHeIsWoken) {
         ObjectBase& boss = come("100505", 200);
         const Vec2 home = boss.position();
         const int before = battle.map().getTotalMonsterCountInThisMap();
+        boss.skills_->attackCount_ = 3;
         cast(boss, BossSkills::teleport);
         EXPECT_TRUE(boss.isHide);
         ASSERT_TRUE(within(6, [&] { return countdown.isRunning(); }));
@@ -135,6 +136,10 @@ TEST_F(Boss, DemaraCallsAnArmyInHisSleepUntilHeIsWoken) {
         EXPECT_EQ(runtime.time_ - begin < 10, isTapped);
         EXPECT_NEAR((boss.position() - home).length(), 0, 2);
         EXPECT_FALSE(boss.isStunned() || boss.isHide || countdown.isRunning());
+        EXPECT_EQ(boss.get<MonsterBehavior>()->AImode_, MONSTER_AI_MODE_TWO) << "he fights on";
+        EXPECT_EQ(boss.skills_->attackCount_, 0);
+        BuffBase::addTimeBuff(boss, "200302", nullptr);
+        EXPECT_TRUE(boss.isStunned()) << "whoever is back can be held again";
         kill(battle, boss);
         wait(battle, 1);
     }

@@ -2,18 +2,17 @@
 
 #include <gtest/gtest.h>
 
-#include "battle/behaviors/DestroyedBehavior.h"
+#include <algorithm>
+
+#include "battle/StraightRoad.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
-#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/MapRuntime.h"
-#include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
-#include "battles/BattlePlayer.h"
+#include "battle/skills/BulletSkill.h"
 #include "services/GlobalData.h"
+#include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
 
 namespace {
@@ -82,25 +81,50 @@ TEST(Buff, AWeakerOneIsDroppedAndAnEqualOneBeginsAnew) {
 
 TEST(Buff, AShieldTakesItsShareAndIsGone) {
     Carrier c;
-    BuffBase::addTimeBuff(c.unit, "210101", nullptr);  // 250 points
-    c.life.decreaseHp(200);
-    EXPECT_EQ(c.life.getHp(), 1000);
+    for (int i = 0; i < 2; ++i) {                          // a new one begins afresh
+        BuffBase::addTimeBuff(c.unit, "210101", nullptr);  // 250 points
+        c.life.decreaseHp(200);
+        EXPECT_EQ(c.life.getHp(), 1000);
+    }
     c.life.decreaseHp(200);
     EXPECT_EQ(c.life.getHp(), 850);
     EXPECT_FALSE(BuffBase::hasTimeBuff(c.unit, 10));
 }
 
+TEST(Buff, WhatTakesItsPlaceEndsAStun) {
+    Carrier c;
+    BuffBase::addTimeBuff(c.unit, "200302", nullptr);
+    EXPECT_TRUE(c.unit.isStunned());
+    c.carry("200301", {{"addData", Value::Record{{"coma", false}}}});
+    EXPECT_FALSE(c.unit.isStunned());
+}
+
+TEST(Buff, SkillsTakeOffWhatHarmsOrWhatHelps) {
+    constexpr int bleeding = 3, rage = 11;
+    for (const bool cleanses : {true, false}) {
+        Carrier c;
+        for (const char* id : {"200303", "210302"}) BuffBase::addTimeBuff(c.unit, id, nullptr);
+        auto skill = std::make_shared<SkillRow>();
+        (cleanses ? skill->cleansing : skill->dispel) = 10000;
+        BulletSkill::dealSkillHitState(c.unit, nullptr, skill);
+        EXPECT_EQ(BuffBase::hasTimeBuff(c.unit, bleeding), !cleanses);
+        EXPECT_EQ(BuffBase::hasTimeBuff(c.unit, rage), cleanses);
+    }
+}
+
 TEST(Buff, MoreHealthComesAndGoes) {
     Carrier c;
     c.life.setHp(500);
-    for (int i = 0; i < 3; ++i) BuffBase::addTimeBuff(c.unit, "212001", nullptr);
-    EXPECT_EQ(c.life.getMaxHp(), 1300);
-    EXPECT_LE(c.life.getHp(), 1300);
+    for (const double hp : {800, 1100, 1300}) {  // three tenths more each time
+        BuffBase::addTimeBuff(c.unit, "212001", nullptr);
+        EXPECT_EQ(c.life.getHp(), hp);
+        EXPECT_EQ(c.life.getMaxHp(), 1300);
+    }
     BuffBase::clearAllTimeBuff(c.unit, BUFF_TYPE_BAD);
     EXPECT_EQ(c.life.getMaxHp(), 1300);
     BuffBase::clearAllTimeBuff(c.unit, BUFF_TYPE_GOOD);
     EXPECT_EQ(c.life.getMaxHp(), 1000);
-    EXPECT_LE(c.life.getHp(), 1000);
+    EXPECT_EQ(c.life.getHp(), 1000);
 }
 
 TEST(Buff, AFlyerInANetComesDownAndOnlyAFlyerGoesUpAgain) {
@@ -110,10 +134,13 @@ TEST(Buff, AFlyerInANetComesDownAndOnlyAFlyerGoesUpAgain) {
         c.wait(1);
         EXPECT_TRUE(c.unit._isComa);
         EXPECT_EQ(c.unit.walkLayer(), MONSTER_WALK_LAYER_EARTH);
+        BattleDataManager::setHeroWillAttackTarget(*c.battle.map().getHero().front(), &c.unit);
         c.wait(3);
         EXPECT_FALSE(c.unit._isComa);
         const bool isFlyer = layer == MONSTER_WALK_LAYER_SKY;
         EXPECT_EQ(c.unit.walkLayer() == MONSTER_WALK_LAYER_SKY, isFlyer);
+        EXPECT_EQ(BattleDataManager::isMonsterInHeroTarget(c.unit) == nullptr, isFlyer)
+            << "nobody on the ground reaches it up there";
     }
 }
 
@@ -125,6 +152,36 @@ TEST(Buff, ANetHoldsWhoeverIsCharging) {
     c.wait(2.7);
     EXPECT_FALSE(c.unit._isImpact);
     EXPECT_EQ(c.unit.curState, ObjectState::STOP) << "the charge is over before the net is";
+}
+
+TEST(Buff, AStunnedHeroLetsGoOfHisMonster) {
+    Carrier c;
+    ObjectBase& hero = *c.battle.map().getHero().front();
+    BattleDataManager::setHeroWillAttackTarget(hero, &c.unit);
+    BuffBase::addTimeBuff(hero, "200302", &c.unit);
+    EXPECT_FALSE(BattleDataManager::isMonsterInHeroTarget(c.unit)) << "it would wait for him";
+}
+
+TEST(Buff, AChargeStrikesSoManyOnceAndEnds) {
+    Carrier c;
+    c.unit.originalPro_.fireRange = 60;
+    std::vector<ObjectBase*> soldiers;
+    for (const double x : {390, 400, 410})
+        soldiers.push_back(c.battle.runtime().newSoldier("170301", {x, 300}));
+    const auto struck = [&] {
+        return std::ranges::count_if(soldiers, [](const ObjectBase* soldier) { return lost(*soldier) > 0; });
+    };
+    auto charge = std::make_shared<SkillRow>();
+    charge->actionObject = {0, 0, 1, 0, 0, 0, 0, 0, 0, 0};
+    GlobalData::setChangesData({{"210305", Value::Record{{"impact", Value::List{2, 0, 0, 10, 1}}}}});
+    BuffBase::addTimeBuff(c.unit, "210305", &c.unit, charge);
+    EXPECT_TRUE(c.unit._isImpact);
+    c.wait(0.02);
+    EXPECT_EQ(struck(), 2);
+    EXPECT_FALSE(c.unit._isImpact);
+    EXPECT_EQ(c.unit.curState, ObjectState::MOVE);
+    c.wait(0.1);
+    EXPECT_EQ(struck(), 2);
 }
 
 TEST(Buff, WhoDisappearsComesBackWhereItWas) {

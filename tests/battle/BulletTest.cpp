@@ -16,9 +16,11 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battle/skills/BuffBase.h"
 #include "battles/BattlePlayer.h"
 #include "engine/data/Log.h"
 #include "engine/nodes/Node.h"
+#include "services/GlobalData.h"
 #include "support/Expected.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
@@ -45,6 +47,7 @@ struct ShootingRange {
         made.get<DestroyedBehavior>()->changeMaxHp(10000);
         made.attributes.dodge = made.attributes.reduceDamage = 0;
         made.attributes.walkLayer = layer;
+        made.originalPro_ = made.attributes;
         return made;
     }
 
@@ -224,17 +227,21 @@ TEST(Homing, StrikesThePlaceOfTheDead) {
     EXPECT_TRUE(light->isOver());
 }
 
-TEST(Homing, SoulsStrikeHarderInARow) {
+TEST(Homing, SoulsStrikeHarderUntilTheyPause) {
     ShootingRange range;
     range.tower.mainID_ = "160304";
     ObjectBase& target = range.monster(400, 300);
     const StableGame& constants = StableGameProperties();
-    double expected = 100 * constants.FOUR_LV_MAGIC_ADD_ATTACK / 10000;
-    for (int i = 0; i < 3; ++i) {
+    const double first = 100 * constants.FOUR_LV_MAGIC_ADD_ATTACK / 10000,
+                 more = constants.FOUR_LV_MAGIC_ADD_PERCENT_ATT / 10000,
+                 lasts = constants.FOUR_LV_MAGIC_CLEAR_TIME / 1000;
+    const std::pair<double, double> strikes[] = {
+        {0, first}, {0.7, first * more}, {0.7, first * more * more}, {1.1, first}};
+    for (const auto& [pause, expected] : strikes) {
+        target.get<MonsterBehavior>()->tick(pause * lasts);
         const double before = lost(target);
         ShootingRange::fly(*range.shot(&target, row(constants.FOUR_LV_MAGIC_SOUL_BULLET_ID)));
         EXPECT_NEAR(lost(target) - before, expected, 1e-6);
-        expected *= constants.FOUR_LV_MAGIC_ADD_PERCENT_ATT / 10000;
     }
 }
 
@@ -256,6 +263,20 @@ TEST(Damage, CountsCriticalsArmourAndWhatPiercesIt) {
     }
 }
 
+TEST(Damage, FeedsWhoeverLivesOnBlood) {
+    for (const char* weapon : {"150704", "150101", "150901"})
+        for (const bool dodges : {false, true}) {
+            ShootingRange range;
+            range.tower.attributes.maxHp = 100;
+            range.tower.attributes.suckHp = 7;
+            range.tower.get<DestroyedBehavior>()->setHp(50);
+            ObjectBase& target = range.monster(400, 300);
+            target.attributes.dodge = dodges ? 10000 : 0;
+            ShootingRange::fly(*range.shot(&target, row(weapon)));
+            EXPECT_EQ(hp(range.tower), dodges ? 50 : 57) << weapon;
+        }
+}
+
 TEST(Damage, OfSkillsFollowsTheirRecord) {
     ShootingRange range;
     ObjectBase& target = range.monster(400, 300);
@@ -274,6 +295,38 @@ TEST(Damage, OfSkillsFollowsTheirRecord) {
     EXPECT_NEAR(strike({20000, ATTACK_SRC_ATTACK, 10}, ATTACK_TYPE_REDUCE), 147, 1e-6);
     EXPECT_NEAR(strike({1000, ATTACK_SRC_TARGET_MAXHP, 0}, ATTACK_TYPE_REDUCE), 850, 1e-6);
     EXPECT_NEAR(strike({0, ATTACK_SRC_NIL, 200}, ATTACK_TYPE_ADDHP), -200, 1e-6);
+}
+
+TEST(Damage, BringsGoldForEachWhomASkillStrikes) {
+    ShootingRange range;
+    for (const double x : {380, 400, 420}) range.monster(x, 300);
+    for (const auto& [chance, gold] : {std::pair{10001.0, 18}, {0.0, 0}}) {
+        auto skill = std::make_shared<SkillRow>();
+        skill->actionObject = {0, 0, 0, 0, 0, 0, 0, 1, 0, 0};
+        skill->skillAddGold = GoldChance{chance, 6};
+        const int before = BattleDataManager::getGoldCount();
+        ShootingRange::fly(*range.shot(nullptr, row("150514"), 1, skill));
+        EXPECT_EQ(BattleDataManager::getGoldCount() - before, gold);
+    }
+}
+
+// Whoever strikes somebody in thorns is hurt himself, unless he misses.
+TEST(Damage, IsThrownBackByThorns) {
+    for (const auto& [dodge, isSkill, hurt] :
+         {std::tuple{0, false, 50}, {10000, false, 0}, {10000, true, 50}}) {
+        ShootingRange range;
+        range.tower.attributes.maxHp = 100;
+        range.tower.get<DestroyedBehavior>()->setHp(100);
+        ObjectBase& target = range.monster(400, 300);
+        GlobalData::setChangesData(
+            {{"220901", Value::Record{{"reboundAttack", Value::List{10000, 5000, ATTACK_SRC_ATTACK, 0}}}}});
+        BuffBase::addTimeBuff(target, "220901", nullptr);
+        target.attributes.dodge = target.originalPro_.dodge = dodge;
+        auto skill = std::make_shared<SkillRow>();
+        skill->skillAttack = Power{10000, ATTACK_SRC_ATTACK, 0};
+        ShootingRange::fly(*range.shot(&target, row("150704"), 1, isSkill ? skill : nullptr));
+        EXPECT_EQ(lost(range.tower), hurt) << dodge << isSkill;
+    }
 }
 
 TEST(Drop, StrikesWhoeverIsThereEachTimeSomethingLands) {
@@ -432,6 +485,24 @@ TEST(Laser, SweepsAlongTheRoadAndStrikesEverybodyOnce) {
         EXPECT_EQ(lost(target), 100);
         EXPECT_EQ(lost(left) + lost(right), hasRoad ? 100 : 0);
         EXPECT_EQ(lost(aside), 0);
+    }
+}
+
+// Skills never miss, and lay their states, whatever carries them.
+TEST(Bullet, OfEveryKindCarriesASkill) {
+    auto skill = std::make_shared<SkillRow>();
+    skill->actionObject = {0, 0, 0, 0, 0, 0, 0, 1, 0, 0};
+    skill->skillAttack = Power{0, ATTACK_SRC_NIL, 50};
+    skill->hitState = {{10000, "200302"}};
+    for (const char* id :
+         {"150101", "150201", "150301", "150401", "150510", "150611", "150702", "150801", "150901"}) {
+        ShootingRange range;
+        ObjectBase& target = range.monster(400, 300);
+        target.attributes.dodge = target.originalPro_.dodge = 10000;
+        const auto bullet = range.shot(&target, row(id), 1, skill);
+        ShootingRange::fly(*bullet);
+        EXPECT_GE(lost(target), 50) << id;
+        EXPECT_TRUE(target.isStunned()) << id;
     }
 }
 

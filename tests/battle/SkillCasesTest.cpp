@@ -129,6 +129,8 @@ TEST(PassiveSkills, DoWhatTheirRowsSay) {
             SkillFactory::initSkillAndBuff(hero, field.battle.runtime());
             field.wait(0.1);
             EXPECT_NEAR(gifted.attributes.*gift.attribute - before, gift.gives[level], 0.01);
+            constexpr int turnedUmbrella = 24;  // throws blows back
+            EXPECT_EQ(BuffBase::hasTimeBuff(hero, turnedUmbrella), hero.mainID_ == "110201");
         }
     for (const auto& [id, row] : PassiveSkillProperties.all()) EXPECT_TRUE(tried.contains(id)) << id;
 }

@@ -16,9 +16,12 @@
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "battles/BattlePlayer.h"
+#include "services/EventNames.h"
 #include "services/GlobalData.h"
+#include "support/Listener.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
+#include "tables/StableGameProperties.h"
 
 namespace {
 struct Field {
@@ -93,6 +96,11 @@ TEST(SkillSetup, CanBeRepeatedWithoutAddingAnything) {
         for (const Trigger& trigger : hero.skills_->timeTriggerSkill) EXPECT_EQ(trigger.left, 7);
         for (const AttributeName& each : attributeNames)
             EXPECT_EQ(hero.attributes.*each.place, first.*each.place) << id << " " << each.name;
+
+        BuffBase::addTimeBuff(hero, "212001", &hero);  // more hit points than are his own
+        hero.get<DestroyedBehavior>()->setHp(hero.attributes.maxHp);
+        SkillFactory::initSkillAndBuff(hero, field.runtime);
+        EXPECT_GT(hp(hero), first.maxHp) << "states go on";
     }
 }
 
@@ -215,6 +223,40 @@ TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
     }
 }
 
+TEST(SkillCasting, TurnsToItsTargetAndLetsGoAfterwards) {
+    Field field;
+    for (const double x : {360, 440}) {
+        ObjectBase& caster = field.unit("110101", "HeroBehavior");
+        SkillFactory::playSkillAni({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130901"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &caster,
+                                    .target = &field.unit("100401", "MonsterBehavior", x)});
+        EXPECT_EQ(caster.isFlipSprite(), x < caster.x_);
+        EXPECT_EQ(caster.curState, ObjectState::RELEASE_SKILL);
+        field.wait(3);
+        EXPECT_NE(caster.curState, ObjectState::RELEASE_SKILL);
+    }
+}
+
+TEST(SkillCasting, FindsSomebodyItselfWhenNobodyIsNamed) {
+    for (const double distance : {80, 300}) {
+        Field field;
+        auto strike = std::make_shared<SkillRow>();
+        strike->bulletType = "150702";
+        strike->skillAttack = Power{0, ATTACK_SRC_NIL, 5};
+        strike->skillRange = 200;
+        strike->actionObject = {0, 0, 0, 0, 0, 0, 0, 1, 0, 0};
+        ObjectBase &caster = field.unit("110102", "HeroBehavior", 400),
+                   &monster = field.unit("100401", "MonsterBehavior", 400 + distance);
+        SkillFactory::releaseSkill(
+            {.runtime = field.runtime, .skill = strike, .skillType = SKILL_TYPE_AUTO, .source = &caster});
+        const double before = hp(monster);
+        field.battle.step();
+        EXPECT_EQ(before - hp(monster), distance < 200 ? 5 : 0);
+    }
+}
+
 TEST(SkillCasting, AChargeThatFailsHoldsNobody) {
     Field field;
     ObjectBase& caster = field.unit("100410", "MonsterBehavior");
@@ -236,4 +278,136 @@ TEST(SkillCasting, RestartsAllSkillsOfItsPlace) {
     EXPECT_EQ(skills[0].left, 9000);
     EXPECT_EQ(skills[1].left, 5000);
     EXPECT_EQ(skills[2].left, 0);
+}
+
+TEST(SkillCasting, HealsMoreFromWhoHasTheGift) {
+    Field field;
+    ObjectBase &healer = field.unit("110301", "HeroBehavior"), &healed = field.unit("110102", "HeroBehavior");
+    const auto heals = [&](auto cast) {
+        healed.get<DestroyedBehavior>()->setHp(100);
+        cast();
+        field.wait(1.1);
+        return hp(healed) - 100;
+    };
+    auto touch = std::make_shared<SkillRow>();
+    touch->bulletType = "150702";
+    touch->skillAttack = Power{0, ATTACK_SRC_NIL, 40};
+    touch->attackType = ATTACK_TYPE_ADDHP;
+    GlobalData::setChangesData(
+        {{"210301",
+          Value::Record{{"retainTime", 1000}, {"stateAttack", Value::List{0, ATTACK_SRC_NIL, 40, 1}}}}});
+    for (const double gift : {5000, 15000}) {
+        healer.attributes.critical = 0;
+        healer.attributes.treatmentEffect = healer.originalPro_.treatmentEffect = gift;
+        const double expected = 40 * gift / 10000;
+        EXPECT_EQ(heals([&] {
+                      SkillFactory::releaseSkill({.runtime = field.runtime,
+                                                  .skill = touch,
+                                                  .skillType = SKILL_TYPE_AUTO,
+                                                  .source = &healer,
+                                                  .target = &healed});
+                  }),
+                  expected);
+        EXPECT_EQ(heals([&] { BuffBase::addTimeBuff(healed, "210301", &healer); }), expected);
+    }
+}
+
+// Whoever casts in time or out of pain holds up the others; who only strikes does not.
+TEST(SkillCasting, RestartsWhatOtherHeroesCastByThemselves) {
+    for (const bool isPatient : {true, false}) {
+        Field field;
+        const auto skill = [](int place) {
+            auto made = std::make_shared<SkillRow>();
+            made->skillCD = 9000;
+            made->CDplace = place;
+            return made;
+        };
+        UnitSkills& others = *field.battle.map().getHero().front()->skills_;
+        others.timeTriggerSkill = {{1, skill(4), 0}, {1, skill(5), 0}};
+        others.hpTriggerSkill = {{0, skill(4), 0}};
+        others.attackTriggerSkill = {{1, skill(4), 0}};
+        ObjectBase& caster = field.unit("110102", "HeroBehavior");
+        *caster.skills_ = {};
+        if (isPatient) caster.skills_->timeTriggerSkill = {{1, skill(7), 0}};
+        SkillFactory::releaseSkill(
+            {.runtime = field.runtime, .skill = skill(4), .skillType = SKILL_TYPE_AUTO, .source = &caster});
+        EXPECT_EQ(others.timeTriggerSkill[0].left, isPatient ? 9 : 0);
+        EXPECT_EQ(others.timeTriggerSkill[1].left, 0);
+        EXPECT_EQ(others.hpTriggerSkill[0].left, isPatient ? 9 : 0);
+        EXPECT_EQ(others.attackTriggerSkill[0].left, 0);
+    }
+}
+
+// --- Bonds
+
+TEST(Bonds, DropGiftsWithTheSkillsOfTheirHeroes) {
+    struct Case {
+        const char *bond, *skill, *event;
+        int gifts;
+    };
+    const Case cases[] = {{"19", "130161", EventNames::UI_CREATE_ADD_HERO_MAX_HP_BTN, 1},
+                          {"19", "130151", EventNames::UI_CREATE_RETURN_GOLD_BTN, 1},
+                          {"19", "130131", EventNames::UI_CREATE_RETURN_GOLD_BTN, 0},
+                          {"20", "130151", EventNames::UI_CREATE_RETURN_GOLD_BTN, 0}};
+    for (const Case& each : cases) {
+        Field field;
+        GlobalData::setActiveGroup({each.bond});
+        const Listener gifts(each.event);
+        SkillFactory::castManual(field.runtime, each.skill, {600, 300});
+        EXPECT_EQ(gifts.count, each.gifts) << each.bond << " " << each.skill;
+    }
+}
+
+TEST(Bonds, FireworksBurnWhereNotesFall) {
+    for (const bool isActive : {true, false}) {
+        Field field;
+        GlobalData::setActiveGroup({isActive ? "20" : "19"});
+        ObjectBase& ellis = field.unit("110205", "HeroBehavior");
+        ellis.skills_->manualSkill = {"130171"};
+        field.battle.map().heros = {&ellis};
+        SkillFactory::castManual(field.runtime, "130171", {600, 300});
+        field.wait(4);
+        const ObjectSet& fires = field.battle.map().getObjectsByClassId("areaobject");
+        EXPECT_EQ(std::ranges::count(fires, "120191", &ObjectBase::mainID_), isActive ? 10 : 0);
+    }
+}
+
+TEST(Bonds, RememberWhatTheLastFeathersCost) {
+    Field field;
+    BattleDataManager::setGoldCount(1000);
+    SkillFactory::castManual(field.runtime, "130151", {600, 300});
+    EXPECT_EQ(BattleDataManager::getPengMoWangCast(),
+              1000 * StableGameProperties().KAI_ER_MANUL_SKILL_COST_GOLD / 10000);
+}
+
+TEST(Bonds, InspireFillsTheCanThatEachDewPoursOut) {
+    Field field;
+    GlobalData::setActiveGroup({"21"});
+    GlobalData::setChangesData({{"130161", Value::Record{{"CDplace", 99}}}});
+    const auto isRich = [] { return SkillFactory::manualSkill("130161")->CDplace == 99; };
+    EXPECT_FALSE(isRich());
+    const Listener weathers(EventNames::UI_CREATE_CHANGE_WEATHER_BTN);
+    ObjectBase& ellis = field.unit("110205", "HeroBehavior");
+    constexpr int casts = 60;
+    for (int i = 0; i < casts; ++i)
+        SkillFactory::releaseSkill({.runtime = field.runtime,
+                                    .skill = SkillFactory::autoSkill("130701"),
+                                    .skillType = SKILL_TYPE_AUTO,
+                                    .source = &ellis});
+    const double expected = casts * StableGameProperties().GROUP_21_RANDOM / 10000;
+    EXPECT_NEAR(weathers.count, expected, casts / 4.0);
+    for (int left = 5; left > 0; --left) {
+        EXPECT_EQ(BattleDataManager::getLunChanCount(), left);
+        EXPECT_TRUE(isRich());
+        SkillFactory::castManual(field.runtime, "130161", {600, 300});
+    }
+    EXPECT_FALSE(isRich());
+}
+
+TEST(Bonds, ChangeThePausesOfThePlayersSkills) {
+    Field field;
+    const std::string skill = field.battle.map().getHero().front()->skills_->manualSkill.front();
+    GlobalData::setChangesData({{skill, Value::Record{{"skillCD", 1234}}}});
+    SkillFactory::listManualSkills(field.battle.map());
+    EXPECT_EQ(field.battle.map().manualSkills.front().full, 1234);
 }

@@ -20,7 +20,7 @@ constexpr double from = 1634, to = -50;
 constexpr const char* frost = "220907";
 
 double drawHeight() {
-    const int drawn = environment().random.between(0, 999);
+    const int drawn = environment().random.between(1, 1000);
     return drawn < 250 ? 545 : drawn < 555 ? 400 : 215;
 }
 }  // namespace

@@ -68,28 +68,34 @@ void AreaObject::follow() {
 
 // --- What is seen
 
-// A short beginning, then the picture that stays. Pictures lie flat on the ground, effects stand among the
-// units.
 void AreaObject::showGround() {
     Node* layer = map_.getBatchLayer();
     if (!layer) return;
+    if (!areaConfig.effect.empty()) return growUp(*layer);
     const std::string& image = areaConfig.areaImage;
-    if (areaConfig.effect.empty()) {
-        const auto picture = makeImage(image);
-        areaBg = picture;
-        if (isPicture(image) && picture->size().width > 0) {
-            const double scale = 2 * radius_ / picture->size().width;
-            picture->setScale({scale, scale * math2d::rangeHeight});
-        }
-        layer->add(picture, AREA_IMAGE_ZORDER).setPosition(position());
-        if (image.find("eff_100503_ice") != std::string::npos)
-            picture->run(forever(sequence(fadeTo(1, 180), fadeTo(1, 255))));
-        return;
-    }
+    if (isPicture(image)) return layFlat(*layer, image);
+    const auto [sprite, offsetY, offsetX] = getEffectAniCache(image, true);
+    areaBg = sprite;
+    layer->add(sprite, AREA_IMAGE_ZORDER).setPosition(position() + Vec2{offsetX, offsetY});
+}
+
+// As wide as it reaches.
+void AreaObject::layFlat(Node& layer, const std::string& image) {
+    const auto picture = makeImage(image);
+    areaBg = picture;
+    const double scale = 2 * radius_ / std::max(1.0, picture->size().width);
+    picture->setScale({scale, scale * math2d::rangeHeight});
+    layer.add(picture, AREA_IMAGE_ZORDER).setPosition(position());
+    if (image.find("eff_100503_ice") != std::string::npos)
+        picture->run(forever(sequence(fadeTo(1, 180), fadeTo(1, 255))));
+}
+
+// A short beginning, then what stays. It stands among the units.
+void AreaObject::growUp(Node& layer) {
     // The storm is tall: it covers who stands in it.
     const double lower = mainID_.starts_with("12010") ? 120 : 0;
     areaBg = std::make_shared<Node>();
-    const auto stay = [ground = std::weak_ptr(areaBg), image] {
+    const auto stay = [ground = std::weak_ptr(areaBg), image = areaConfig.areaImage] {
         const auto node = ground.lock();
         if (!node || image.empty()) return;
         const auto [sprite, offsetY, offsetX] = getEffectAniCache(image, true);
@@ -98,7 +104,7 @@ void AreaObject::showGround() {
     const auto [birth, offsetY, offsetX] = getEffectAniCache(areaConfig.effect, false, stay);
     areaBg->add(birth).setPosition({offsetX, offsetY});
     const int depth = static_cast<int>(y_ + offsetY - lower);
-    layer->add(areaBg, MAX_OBJECT_ZORDER - depth).setPosition(position());
+    layer.add(areaBg, MAX_OBJECT_ZORDER - depth).setPosition(position());
 }
 
 void AreaObject::removeView() {

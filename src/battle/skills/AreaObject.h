@@ -33,6 +33,8 @@ class AreaObject : public Range {
 
  private:
     void showGround();
+    void layFlat(Node& layer, const std::string& image);
+    void growUp(Node& layer);
     void showOn(ObjectBase& unit) const;
     void takeFrom(ObjectBase& unit) const;
     void objectLeaveArea(ObjectBase& unit) const;

@@ -17,7 +17,8 @@ constexpr double brushFontFrom = 24;
 // Texts with an outline stand on buttons and pictures, and are drawn stronger by so many pixels all round.
 constexpr int extraStrength = 1;
 
-// Outlined glyphs come from a font of their own: switching the outline of a font empties its glyph cache.
+// Outlined glyphs come from a font of their own: switching the outline of a font empties its glyph cache. A
+// missing font is replaced by the usual one; without that, texts are not seen.
 TTF_Font* font(const TextStyle& style, int outline) {
     static auto& open =
         *new std::map<std::tuple<std::string, int, int>, TTF_Font*>;  // fonts stay open to the end
@@ -30,13 +31,13 @@ TTF_Font* font(const TextStyle& style, int outline) {
     if (!TTF_WasInit()) TTF_Init();
     const auto file = findResource(name);
     found = file ? TTF_OpenFont(file->c_str(), size) : nullptr;
-    if (!found && !style.font.empty()) {
-        logError("no font " + name);
+    if (!found) {
+        logFault(name, "no such font");
+        if (style.font.empty()) return nullptr;
         TextStyle usual = style;
         usual.font.clear();
         return found = font(usual, outline);
     }
-    if (!found) return nullptr;
     TTF_SetFontHinting(found, TTF_HINTING_NONE);
     TTF_SetFontOutline(found, outline);
     return found;
