@@ -22,7 +22,7 @@ inline void winUpTo(int last) {
     }
 }
 
-// As many heroes as there are seats, or fewer: the first of the book, who are his from now on.
+// So many of the first heroes, at most one a seat. They are his from now on.
 inline void seatHeroes(int count) {
     const auto& order = GlobalData::getHeroOrder();
     GlobalData::LineUp lineUp;
