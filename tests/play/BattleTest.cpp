@@ -434,5 +434,25 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.wait(0.3);
     player.picture("preview");
 }
+
+TEST_P(BattleScreen, CardsOfNewMonstersMakeWayForSlots) {
+    begin(7);
+    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
+    const auto slotsInReach = [&] {
+        std::vector<std::string> found;
+        for (const double up : {-1e4, 60.0, 60.0, 1e4}) {
+            battle().map_.getCamera().moveOffset(0, up);
+            player.skip(1.5);
+            for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation"))
+                if (!ui.isCovered(seen(slot->id_))) found.push_back(slot->id_);
+        }
+        return found;
+    };
+    const auto before = slotsInReach();
+    for (const char* monster : {"100101", "100102", "100103", "100104", "100105", "100106"})
+        ui.seeOneNewEnemy(monster);
+    EXPECT_EQ(slotsInReach(), before);
+    player.picture("unread");
+}
 INSTANTIATE_TEST_SUITE_P(, BattleScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
                          nameOfScreen);

@@ -246,6 +246,10 @@ class GuidePages : public testing::TestWithParam<Size>, protected BattleOnScreen
 TEST_P(GuidePages, AreSeenWhole) {
     for (const TipsType tip : {TipsType_HeroMove, TipsType_JiTanPlunder, TipsType_JiTanSummon}) {
         ui().addPage(std::make_shared<GameTips>(ui(), tip));
+        if (tip == TipsType_JiTanPlunder) {
+            player.skip(3);
+            EXPECT_FALSE(player.sees("okBtn")) << "the coins have not come yet";
+        }
         read("tip " + std::to_string(tip));
     }
     // They differ in their pictures alone, so one screen shows them all.

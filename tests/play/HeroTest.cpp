@@ -9,11 +9,13 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battleui/heroes/HeroButton.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
@@ -252,6 +254,20 @@ TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     const Vec2 end = hero(0).position();
     EXPECT_TRUE(battle().map_.isWalkable(end.x, end.y));
     EXPECT_LT((end - beside).length(), 40);
+}
+
+TEST_F(LedHeroes, TakeNoOrdersWhileTheyRunAnErrand) {
+    begin(15);
+    battle().heroDoTask(*battle().map_.getRanges(TASK_RANGE).front());
+    const auto answers = [&] {
+        player.wait(0.1);
+        player.click("hero1");
+        return dynamic_cast<const HeroButton&>(*player.find("hero1")).isSelected();
+    };
+    EXPECT_FALSE(answers());
+    player.picture("away");
+    battle().taskSpentTime = 0.001;
+    EXPECT_TRUE(answers());
 }
 
 TEST_F(LedHeroes, WhoFallBeforeTheFingerIsLiftedLeaveNoMarker) {

@@ -48,6 +48,15 @@ class Openings : public testing::TestWithParam<Size>, protected BattleOnScreen {
         }
         return covers;
     }
+
+    double opacityAbove(ObjectBase& unit, const char* control) {
+        const Node& button = player.waitFor(control);
+        const Vec2 below = button.placeOnStage().centre();
+        const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
+        unit.setPosition(place.x, place.y);
+        player.skip(0.5);
+        return seenOpacity(button);
+    }
 };
 }  // namespace
 
@@ -103,15 +112,19 @@ TEST_P(Openings, StaySolidOverWhoStillHasFarToGoUnlessHeIsABoss) {
         ObjectBase& monster =
             *battle().newObject("static", Value::Record{{"defineId", id}, {"behaviors", "MonsterBehavior"}});
         monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle().map_.getObject("path:1")));
-        for (const char* control : {"skill1", "skill2", "skill3"}) {
-            const Node& button = player.waitFor(control);
-            const Vec2 below = button.placeOnStage().centre();
-            const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
-            monster.setPosition(place.x, place.y);
-            player.skip(0.5);
-            EXPECT_EQ(seenOpacity(button) < 0.5, isBoss) << control << " over " << id;
-        }
+        for (const char* control : {"skill1", "skill2", "skill3"})
+            EXPECT_EQ(opacityAbove(monster, control) < 0.5, isBoss) << control << " over " << id;
     }
+}
+
+TEST_P(Openings, ShowHeroesBelowThemAndCanStillBeRead) {
+    begin(10, 1);
+    battle().pausePlay();
+    for (const char* control : {"counters", "hero1", "skill3"}) {
+        const double opacity = opacityAbove(*battle().map_.getHero().front(), control);
+        EXPECT_TRUE(opacity > 0.5 && opacity < 0.8) << control << ": " << opacity;
+    }
+    player.picture("hero");
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),

@@ -140,7 +140,7 @@ std::string inTwoLines(std::string_view text, TextStyle style) {
     if (arrangeText(text, style).lines.size() != 2 || text.find('\n') != text.npos) return std::string(text);
     const double most = std::exchange(style.width, 0);
     const auto widthOfPart = [&](std::string_view part) { return arrangeText(part, style).size.width; };
-    constexpr std::string_view pauses[] = {"，", "。", "、", "！", "？", "：", ", ", ". ", "! ", "? ", ": "};
+    constexpr std::string_view pauses[] = {"，", "。", "！", "？", "：", ", ", ". ", "! ", "? ", ": "};
     std::size_t best = 0;
     double bestWidth = most;
     const auto breakAt = [&](std::string_view mark) {
@@ -151,7 +151,8 @@ std::string inTwoLines(std::string_view text, TextStyle style) {
         }
     };
     std::ranges::for_each(pauses, breakAt);
-    if (best == 0 || best == text.size()) breakAt(" ");
+    for (const std::string_view weaker : {"、", " "})
+        if (best == 0 || best == text.size()) breakAt(weaker);
     if (best == 0 || best == text.size()) return std::string(text);
     const std::size_t end = text[best - 1] == ' ' ? best - 1 : best;
     return std::string(text.substr(0, end)) + "\n" + std::string(text.substr(best));
