@@ -46,7 +46,6 @@
 
 namespace {
 constexpr int behindPanels = -1;
-enum LevelState { started = 1, failed = 3 };
 
 bool hasWidgetAt(const Node& node, Vec2 place) {
     if (!node.isVisible()) return false;
@@ -56,7 +55,9 @@ bool hasWidgetAt(const Node& node, Vec2 place) {
                                [place](const auto& child) { return hasWidgetAt(*child, place); });
 }
 
-void report(LevelState state) { umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), state); }
+void report(umengSdk::LevelState state) {
+    umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), state);
+}
 }  // namespace
 
 // In the order in which they cover each other.
@@ -165,7 +166,7 @@ void BattleUI::listenToBattle() {
 void BattleUI::setRuntime(MapRuntime& runtime) {
     rt = &runtime;
     for (BattlePanel* panel : panels_) panel->setRuntime(runtime);
-    report(started);
+    report(umengSdk::begun);
     for (const ObjectBase* hero : runtime.map_.getHero()) Recruits::useTrial(hero->mainID_);
 }
 
@@ -286,6 +287,6 @@ void BattleUI::onRtRestart() {
     skillSelectCancel();
     heroSelectCancel();
     hideMarkers();
-    report(failed);
-    report(started);
+    report(umengSdk::failed);
+    report(umengSdk::begun);
 }

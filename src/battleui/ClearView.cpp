@@ -95,24 +95,27 @@ bool ClearView::hides(const std::vector<Node*>& controls, const Rect& place) {
 }
 
 void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& map, double seconds) {
-    constexpr double solid = 255, clear = 110, speed = 700;  // opacity a second
-    constexpr double lastSteps = 450;                        // on high screens the map ends far outside
+    constexpr double solid = 255, speed = 700;         // opacity a second
+    constexpr double whoPasses = 110, whoStays = 170;  // heroes: what is above them must still be read
+    constexpr double lastSteps = 450;                  // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
-    std::vector<Rect> monsters;
-    const auto add = [&](const ObjectBase& monster) {
-        monsters.push_back(onScreen(bodyOf(monster), camera.offset(), camera.actualScale()));
+    std::vector<std::pair<Rect, double>> bodies;
+    const auto add = [&](const ObjectBase& unit, double opacity) {
+        bodies.emplace_back(onScreen(bodyOf(unit), camera.offset(), camera.actualScale()), opacity);
     };
     for (const ObjectBase* monster : map.simpleMonsters)
         if (const auto* way = monster->get<MovableBehavior>(); way && way->distanceToEnd() < lastSteps)
-            add(*monster);
-    for (const ObjectBase* boss : map.bossMonsters) add(*boss);
+            add(*monster, whoPasses);
+    for (const ObjectBase* boss : map.bossMonsters) add(*boss, whoPasses);
+    for (const ObjectBase* hero : map.getHero()) add(*hero, whoStays);
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();
-        if (!monsters.empty()) addPictures(*control, 0, places);
-        const bool isAbove =
-            std::ranges::any_of(monsters, [&](const Rect& monster) { return isAnyOver(places, monster); });
-        const double way = (isAbove ? clear : solid) - control->opacity();
+        if (!bodies.empty()) addPictures(*control, 0, places);
+        double wanted = solid;
+        for (const auto& [body, opacity] : bodies)
+            if (isAnyOver(places, body)) wanted = std::min(wanted, opacity);
+        const double way = wanted - control->opacity();
         control->setOpacity(control->opacity() + std::clamp(way, -speed * seconds, speed * seconds));
     }
 }

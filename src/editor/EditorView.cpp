@@ -86,7 +86,7 @@ class AreaView : public EditorView {
                     isSelected() ? blue : darkViolet);
         marks.circle(centre, object.radius_, object.classId_ != "range", {isSelected() ? blue : violet, 255});
         marks.sign(sign(), centre);
-        if (isSelected()) marks.sign("editor/handle.png", centre + Vec2{object.radius_, 0});
+        if (isSelected()) marks.handle(centre + Vec2{object.radius_, 0});
     }
 
  private:

@@ -38,7 +38,7 @@ void MapEditorUILayer::addTools() {
 
     Button& hide = add(std::make_shared<Button>(Button::Faces{.normal = "editor/hideToolbar.png"}));
     hide.name = "hideToolbar";
-    hide.setPosition({28, Toolbar::height() + 28});
+    hide.setPosition(Toolbar::firstPlace());
     hide.onClick([this](Node&) { toolbar_->setVisible(!toolbar_->isVisible()); });
 }
 

@@ -9,7 +9,6 @@
 class Map;
 class ObjectInspector;
 class Toolbar;
-struct Touch;
 
 class MapEditorUILayer : public Node {
  public:

@@ -86,6 +86,13 @@ void Marks::sign(const std::string& picture, Vec2 at) {
     sign.setScale(scale_);
 }
 
+void Marks::handle(Vec2 at) {
+    auto& handle = next<Sprite>(Handles, EditorConstants().RANGE_HANDLER_ZORDER,
+                                [] { return std::make_shared<Sprite>("editor/handle.png"); });
+    handle.setPosition(at);
+    handle.setScale(scale_);
+}
+
 void Marks::tile(Vec2 at, Paint paint) {
     const double side = EditorConstants().MAP_ROADTILE_WIDTH;
     auto& tile = next<Outline>(Tiles, EditorConstants().ROAD_ZORDER, [side] {

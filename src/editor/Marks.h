@@ -28,10 +28,12 @@ class Marks {
     void circle(Vec2 centre, double radius, bool isFlat, Paint paint);
     void line(const std::vector<Vec2>& points, Colour colour);
     void sign(const std::string& picture, Vec2 at);
+    // With which a finger changes a radius. It lies above all signs.
+    void handle(Vec2 at);
     void tile(Vec2 at, Paint paint);
 
  private:
-    enum Kind { Labels, Circles, Lines, Signs, Tiles, kinds };
+    enum Kind { Labels, Circles, Lines, Signs, Handles, Tiles, kinds };
     struct Drawn {
         std::vector<std::shared_ptr<Node>> nodes;
         std::size_t used = 0;

@@ -115,7 +115,7 @@ bool PathTool::selectPoint(Vec2 at) {
 
 // With its last point the path goes, too.
 bool PathTool::removePoint(Vec2 at, bool all) {
-    if (!path_) return !all;
+    if (!path_) return !all;  // once a whole path is gone, the next touch pulls the map
     const auto point = path_->checkPointAtPoint(at.x, at.y, reach());
     if (!point) return false;
     if (all || path_->getPointsCount() == 1) {

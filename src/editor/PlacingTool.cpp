@@ -254,8 +254,10 @@ bool PlacingTool::pick(Vec2 at) {
 void PlacingTool::drag(Vec2 to) {
     if (!object_ || (!resizeFrom_ && !grip_)) return;
     if (resizeFrom_) {
-        object_->change("radius", object_->radius_ + to.x - *resizeFrom_);
-        resizeFrom_ = to.x;
+        // Radii are whole: what is left over of a slow finger's way counts with its next step.
+        const double step = std::trunc(to.x - *resizeFrom_);
+        object_->change("radius", object_->radius_ + step);
+        *resizeFrom_ += step;
         object_->updateView();
         return tell("UPDATE", object_);
     }

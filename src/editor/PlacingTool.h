@@ -12,7 +12,6 @@
 
 class Label;
 class ObjectBase;
-class Path;
 
 class PlacingTool : public ToolBase {
  public:

@@ -65,7 +65,7 @@ bool RoadTool::onTouch(const EditorTouch& touch) {
     }
     last_ = touch.at;
     road_->updateView();
-    return isOurs;
+    return isOurs;  // an eraser that comes down beside the road erases nothing until it is lifted
 }
 
 // A tile that any road has is not painted again.

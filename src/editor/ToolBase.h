@@ -33,8 +33,8 @@ class ToolBase {
     const std::string& getName() const { return name_; }
     std::vector<Button> buttons;
 
-    // One of its buttons was chosen; one of another tool.
     virtual void selected(const std::string& buttonName) { selectedButtonName_ = buttonName; }
+    // A button of another tool was chosen.
     virtual void unselected() {}
     // False for a touch that this tool has no use for: it then pulls the map.
     virtual bool onTouch(const EditorTouch& touch) = 0;

@@ -15,7 +15,9 @@
 
 double Toolbar::height() { return EditorConstants().MAP_TOOLBAR_HEIGHT; }
 
-Toolbar::Toolbar(Map& map) : map_(map), nextButton_(EditorConstants().TOOLBAR_PADDING) {
+Vec2 Toolbar::firstPlace() { return {EditorConstants().TOOLBAR_PADDING, height() / 2}; }
+
+Toolbar::Toolbar(Map& map) : map_(map), nextButton_(firstPlace().x + EditorConstants().TOOLBAR_PADDING) {
     name = "Toolbar";
     setSize({stage().size().width, height()});
     Panel& strip = add(std::make_shared<Panel>());

@@ -28,6 +28,8 @@ class Toolbar : public Node, public EditorEvents {
     void showNotice(const std::string& text, double fontSize = 96, double delay = 0.5);
 
     static double height();
+    // Left free for the button that hides all this: nothing else ever lies there.
+    static Vec2 firstPlace();
 
  private:
     void addZoom();

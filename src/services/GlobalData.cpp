@@ -8,6 +8,7 @@
 #include "engine/data/Fresh.h"
 #include "engine/data/Log.h"
 #include "services/Achievements.h"
+#include "services/Campaign.h"
 #include "services/EventNames.h"
 #include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
@@ -15,7 +16,8 @@
 #include "tables/RewardProperties.h"
 
 namespace {
-constexpr int levels = 15, items = 3;
+using Campaign::levels;
+constexpr int items = 3;
 
 struct Run {
     int gameLv = 1, gameMode = 1, hardMode = 1;

@@ -97,6 +97,7 @@ const std::vector<std::string>& getHeroOrder();
 // The owned ones, in the order in which they came.
 std::vector<std::string> getCurActiveHero();
 bool getHeroActive(const std::string& id);
+// Adds a hero to them, with the achievements and the badge that this brings.
 void setCurActiveHero(const std::string& id);
 // 1 to 5. In a battle, a hero on trial has 3.
 int getHeroStar(const std::string& heroId, bool isInFight = false);
@@ -113,7 +114,7 @@ void setHeroSentHome(const LineUp& list);
 // How many battles are left to try a hero that is not owned.
 int getTimeHeroNum(const std::string& id);
 std::map<std::string, int> getTimeHeroTable();
-void setTimeHero(const std::string& heroId, int count, bool add = false);
+void setTimeHero(const std::string& heroId, int count, bool addToRest = false);
 // The hall's badge for a new hero.
 void setNewGetHero(bool flag);
 bool getNewGetHero();
@@ -148,15 +149,17 @@ void unlockOneMonster(const std::string& id);
 std::string getUnlockOneMonster();
 
 // --- Battle items 1 to 3.
+// `n` more, or fewer.
 void changeSkillItemsCount(int i, int n);
 int getSkillItemsCount(int i);
 void setItemSkillHasGuide(int i);
 bool getItemSkillHasGuide(int i);
 
-// --- The daily sign-in: seconds since 1970, 0 for never, and how many there were.
+// --- The daily sign-in: when the last one was, in seconds since 1970, 0 for never; and how many there were.
+// A sign-in calls both: one notes the present time, the other counts one more.
 void setSignTime();
-double getSignTime();
 void setSignNum();
+double getSignTime();
 int getSignNum();
 
 // --- What was shown and need not be shown again.
@@ -170,6 +173,7 @@ void setOpenLv2GuideHasShow();
 bool getOpenLv2GuideHasShow();
 void setFinishLv4GuideHasShow();
 bool getFinishLv4GuideHasShow();
+// Whether Geruoer was obtained; nothing asks for it yet.
 void setGrlState(bool flag);
 bool getGrlState();
 }  // namespace GlobalData

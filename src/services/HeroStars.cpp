@@ -5,8 +5,11 @@
 
 using GlobalData::getHeroStar;
 
+// What the next star of a hero with so many costs.
+static int priceAfter(int star) { return 2 * star; }
+
 namespace HeroStars {
-int nextCosts(const std::string& hero) { return 2 * getHeroStar(hero); }
+int nextCosts(const std::string& hero) { return priceAfter(getHeroStar(hero)); }
 
 bool canRaise(const std::string& hero) {
     return GlobalData::getHeroActive(hero) && getHeroStar(hero) < most &&
@@ -15,7 +18,7 @@ bool canRaise(const std::string& hero) {
 
 int spentOn(const std::string& hero) {
     int spent = 0;
-    for (int star = 1; star < getHeroStar(hero); ++star) spent += 2 * star;
+    for (int star = 1; star < getHeroStar(hero); ++star) spent += priceAfter(star);
     return spent;
 }
 

@@ -47,8 +47,9 @@ void seat(const GlobalData::LineUp& heroes) {
 }
 
 void useTrial(const string& hero) {
+    const bool canBeTried = hero == "110205" || hero == "110301";  // nobody else is ever lent out
     const int left = GlobalData::getTimeHeroNum(hero);
-    if ((hero == "110205" || hero == "110301") && left > 0) GlobalData::setTimeHero(hero, left - 1);
+    if (canBeTried && left > 0) GlobalData::setTimeHero(hero, left - 1);
 }
 
 int finishRevivalLesson() {

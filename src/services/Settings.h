@@ -10,6 +10,7 @@ inline constexpr bool GLOBAL_NEED_ENCRYPT = GLOBAL_PUBLISH;
 inline constexpr bool NEED_NEW_GUIDE = true;
 // Battle markers follow the map when it is dragged.
 inline constexpr bool GLOBAL_MOBILE_UI_CODE = true;
+// Desktops would have achievements of their own, and smaller popups.
 inline constexpr bool GLOBAL_SHOW_WIN_TYPE = false;
 // The font of texts that code makes; smaller ones than 24 pick the plain font by themselves when none is
 // named.

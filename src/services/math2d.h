@@ -19,7 +19,8 @@ inline constexpr double rangeHeight = 0.8;
 // Whether a target of some size reaches into the range around a point.
 bool pointInEllipse(Vec2 centre, Vec2 target, double radius, double target_radius = 0);
 
-// Where `count` summoned units stand around a point: two side by side, three or four in a square.
+// Where `count` summoned units stand around a point: two side by side, three in a triangle, four in a square.
+// Five have no places yet.
 std::vector<Vec2> calcPos(Vec2 centre, int count, double diff = 30);
 // Different whole numbers from `low` to `high`, in random order; all of them when there are fewer than
 // `count`.

@@ -15,7 +15,9 @@ void setLogin(const std::string& str) { report("setLogin", {str}); }
 void setLogin_1() { report("setLogin_1"); }
 void setLogout() { report("setLogout"); }
 void setErrAccount(bool on) { report("setErrAccount", {on}); }
-void setLevelStart(const std::string& levelId, int state) { report("setLevelState", {levelId, state}); }
+void setLevelStart(const std::string& levelId, LevelState state) {
+    report("setLevelState", {levelId, static_cast<int>(state)});
+}
 void buy(const std::string& goodsId, int count, int price) {
     report("buy", {goodsId, count, std::to_string(price)});
 }

@@ -23,8 +23,9 @@ void setLogin_1();
 void setLogout();
 // Whether crashes are reported.
 void setErrAccount(bool on);
-// 1 begun, 2 succeeded, 3 failed.
-void setLevelStart(const std::string& levelId, int state);
+// Of a battle, or of a step of the guided first play.
+enum LevelState { begun = 1, succeeded, failed };
+void setLevelStart(const std::string& levelId, LevelState state);
 void buy(const std::string& goodsId, int count, int price);
 void bonus(int coin, bonusType trigger);
 void customEvent_1(const std::string& id, const std::string& key, const std::string& value);

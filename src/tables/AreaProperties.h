@@ -36,7 +36,7 @@ struct AreaRow {
     int areaType = 0;  // 1 stays where it was made, AREA_TYPE_AUREOLE follows its owner
     double areaRadius = 0;
     double areaTime = 0;   // ms; -1: no end
-    int areaMaxCount = 0;  // not applied either
+    int areaMaxCount = 0;  // not applied: it acts on all inside
     TargetFlags actionObject{};
     std::optional<AreaPower> areaAttackValue;
     std::optional<AreaState> addState;

@@ -1,5 +1,5 @@
 #pragma once
-// Measures, colours and depths of the map editor. Maps read a few of them in battle too.
+// Measures, colours and depths of the map editor.
 
 #include <array>
 #include <string>
@@ -24,7 +24,7 @@ struct EditorMeasures {
     int FLAG_ZORDER = 0;
     int RANGE_HANDLER_ZORDER = 0;
     int BINDING_LABEL_ZORDER = 0;
-    int STATIC_OBJECT_ZORDER = 0;  // also in battle, until the object is sorted by height
+    int STATIC_OBJECT_ZORDER = 0;
     double INSPECTOR_WIDTH = 0;
     double BEHAVIOR_LABEL_WIDTH = 0;
     int PROPERTY_PREFIX_LEN = 0;  // names are filled up with blanks to this length

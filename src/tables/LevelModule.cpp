@@ -59,7 +59,8 @@ class Reader {
         expect('=');
         Value& table = found->second.value;
         if (table.has(key)) fail("\"" + key + "\" stands twice");
-        if (!table.isRecord() && table.size() > 0) fail("\"" + word + "\" is a list");
+        const bool isEmpty = table.isList() && table.size() == 0;
+        if (!table.isRecord() && !isEmpty) fail("\"" + word + "\" is a " + table.kindName());
         table.set(key, value(0));
     }
 

@@ -103,4 +103,10 @@ constinit const Table<SkillRow> PassiveSkillProperties([] {
 });
 constinit const Table<SkillRow> RMBSkillProperties([] { return readTable("RMBSkillProperties", items); });
 
+const SkillRow* findHeroSkill(const std::string& id) {
+    for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
+        if (const SkillRow* skill = table->find(id)) return skill;
+    return nullptr;
+}
+
 void replaceFields(SkillRow& skill, const Value& changes) { any.replace(skill, changes); }

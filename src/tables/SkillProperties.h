@@ -81,6 +81,8 @@ extern constinit const Table<SkillRow> AutoSkillProperties;
 extern constinit const Table<SkillRow> ManualSkillProperties;
 extern constinit const Table<SkillRow> PassiveSkillProperties;
 extern constinit const Table<SkillRow> RMBSkillProperties;
+// Whichever of the first three tables it stands in; null when there is none.
+const SkillRow* findHeroSkill(const std::string& id);
 
 // Replaces fields by name, as bonds do.
 void replaceFields(SkillRow& skill, const Value& fields);

@@ -27,7 +27,10 @@ void TableFile::addFamily(const std::string& id, const Value& family) {
     for (const auto& [key, part] : family.record())
         if (key != "common" && key != "levels")
             note(id, {key + ": stands beside \"levels\", not in \"common\""});
+    if (!family["common"].isRecord()) note(id, {"common: " + wrongKind(family["common"], "record")});
+    if (family["levels"].size() == 0) note(id, {"levels: there are none"});
     const auto add = [&](const std::string& rowId, const Value& own, int level) {
+        if (!own.isRecord()) note(rowId, {wrongKind(own, "record")});
         Value row = family["common"];
         for (const auto& [field, value] : own.record()) {
             if (&own[field] != &value) note(rowId, {field + ": given twice"});

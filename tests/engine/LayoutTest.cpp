@@ -5,9 +5,12 @@
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
+#include "engine/drawing/Canvas.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Bar.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/RadialBar.h"
 #include "engine/widgets/Widget.h"
 #include "support/Expected.h"
 
@@ -58,6 +61,21 @@ TEST_F(LayoutTest, TellsOfAMissingPictureInItsOwnName) {
     layout.get<Button>("gone").setTouchable(true);
     expectedErrors = 1;
     EXPECT_EQ(lastError(), "layout torn: there is no picture nowhere.png");
+}
+
+TEST_F(LayoutTest, DrawsControlsThatNameNoPicture) {
+    const char* const kinds[] = {"sprite", "image", "button", "bitmapText", "bar", "radialBar"};
+    std::string controls = R"({"name": "Node", "kind": "node"})";
+    for (const std::string kind : kinds)
+        controls += ",{\"name\": \"" + kind + "\", \"kind\": \"" + kind + "\", \"size\": [40, 40]}";
+    writeFile(environment().writableDirectory / "layouts/bare.json", "[" + controls + "]");
+    const Layout layout = Layout::create("bare");
+    layout.get<Bar>("bar").setPercent(50);
+    layout.get<RadialBar>("radialBar").setPercent(50);
+    Canvas canvas;
+    canvas.begin({100, 100});
+    layout.root()->visit(canvas, {}, {});
+    EXPECT_EQ(canvas.vertexCount(), 0u);
 }
 
 TEST_F(LayoutTest, AsksOnceWhatEachClickDoes) {

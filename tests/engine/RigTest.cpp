@@ -6,6 +6,7 @@
 #include "engine/data/Files.h"
 #include "engine/drawing/Canvas.h"
 #include "engine/nodes/Stage.h"
+#include "support/Expected.h"
 
 namespace {
 constexpr const char* archer = R"({"size":[20,40],
@@ -93,4 +94,15 @@ TEST_F(RigTest, WhatIsMissingEndsAtOnceAndStandsStillWhilePaused) {
     EXPECT_EQ(Rig("test/nobody").part("people"), nullptr);
     EXPECT_FALSE(hasAnimation("test/archer", "Dance"));
     EXPECT_TRUE(hasAnimation("test/archer.csb", "Idle"));
+}
+
+TEST_F(RigTest, AnAnimationWithoutALengthIsAnErrorAndAsGoodAsMissing) {
+    writeFile(environment().writableDirectory / "res/rigs/test/torn.json",
+              R"({"animations":{"Idle":{"events":[{"time":0,"name":"fire"}]}}})");
+    rig = std::make_shared<Rig>("test/torn");
+    stage().scene()->add(rig);
+    play("Idle", true);
+    step(0.1);
+    EXPECT_EQ(heard, Names{"over"});
+    expectedErrors = 1;
 }

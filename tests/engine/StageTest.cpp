@@ -156,6 +156,25 @@ TEST(Stage, ChangesTheSceneEvenWhenSomethingBreaksOnTheWay) {
     EXPECT_TRUE(second->isRunning());
 }
 
+TEST(Stage, LeavesNobodyOutWhenOneRemovesItselfOnTheWay) {
+    struct Hasty : Node {
+        void onEnter() override { remove(); }
+    };
+    struct Tidy : Node {
+        void onExit() override { remove(); }
+    };
+    const auto scene = std::make_shared<Node>();
+    scene->add(std::make_shared<Hasty>());
+    scene->add(std::make_shared<Tidy>());
+    const auto last = std::make_shared<Node>();
+    scene->add(last);
+    stage().show(scene);
+    EXPECT_TRUE(scene->children().front()->isRunning());
+    EXPECT_TRUE(last->isRunning());
+    showScene();
+    EXPECT_FALSE(last->isRunning());
+}
+
 TEST(Stage, CarriesTheRestOfAFrameIntoTheNextAction) {
     const auto scene = showScene();
     Node& walker = scene->add(std::make_shared<Node>());

@@ -10,6 +10,7 @@
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 #include "tables/Lists.h"
 
@@ -18,12 +19,8 @@ using std::string;
 namespace {
 // Somebody in the middle of the game.
 void fillProfile() {
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
-        GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= 4; ++lv) {
-        GlobalData::setGameLv(lv), GlobalData::setGameMode(1), GlobalData::setHardMode(1);
-        GlobalData::addTotalStar(3);
-    }
+    skipStory();
+    winUpTo(4);
     GlobalData::setNewThroughLv(0);
     GlobalData::addDiamondCount(236);
     GlobalData::setHeroInFight({"110202", "110101", "110201"});

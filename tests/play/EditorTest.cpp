@@ -138,6 +138,10 @@ TEST_F(MapEditor, TakesTypedValuesForWhatIsChosen) {
     EXPECT_EQ(altar.vardump()["towerId"], "160401");
     change("position", "700, 350.4");
     EXPECT_EQ(altar.position(), (Vec2{700, 350}));
+    player->click("movePanel");  // into the corner of the button that hides the tools
+    player->click("hideToolbar");
+    EXPECT_FALSE(player->sees("zoomIn"));
+    player->click("hideToolbar");
     player->click("closePanel");
     drag({700, 350}, {650, 400});
     EXPECT_FALSE(player->sees("closePanel")) << "closed for this one";

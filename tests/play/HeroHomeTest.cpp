@@ -10,6 +10,7 @@
 #include "services/Settings.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 #include "tables/StableGameProperties.h"
 
@@ -19,17 +20,8 @@ using std::string;
 namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
 
-void winLevels(int count) {
-    GlobalData::setPainterHasShow();
-    GlobalData::setStoryGuideHasShow();
-    GlobalData::setFinishLv4GuideHasShow();
-    for (int lv = 1; lv <= count; ++lv) {
-        GlobalData::setGameLv(lv);
-        GlobalData::addTotalStar(3);
-    }
-}
-
 void enterHeroHome(Player& player) {
+    skipStory();
     Scenes::replace("HallScene");
     player.skip(1);
     player.click("Button_hero");
@@ -45,7 +37,7 @@ string text(const Player& player, const string& control) {
 TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
     {
         Player player;
-        winLevels(3);
+        winUpTo(3);
         GlobalData::addDiamondCount(Recruits::priceOf(ellis) +
                                     StableGameProperties().HERO_RESET_COST_DIAMOND);
         enterHeroHome(player);
@@ -104,7 +96,7 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
 
 TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     GlobalData::addDiamondCount(49);
     GlobalData::setHeroStar(wim, 3);
     enterHeroHome(player);
@@ -133,7 +125,7 @@ TEST(HeroHome, WhoCannotPayKeepsWhatTheyHave) {
 
 TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     GlobalData::setCurActiveHero(maud);
     enterHeroHome(player);
     player.click("upLv_btn");
@@ -156,7 +148,7 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
 
 TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
     Player player;
-    winLevels(2);
+    winUpTo(2);
     enterHeroHome(player);
     for (const string& hero : GlobalData::getHeroOrder()) {
         SCOPED_TRACE(hero);
@@ -176,7 +168,7 @@ TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
 
 TEST(HeroHome, TheFirstStarIsExplainedOnceItCanBePaid) {
     Player player;
-    winLevels(1);
+    winUpTo(1);
     GlobalData::reduceTotalStar(2);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
@@ -220,7 +212,7 @@ TEST_P(HeroHomeOn, EveryPartIsOnTheScreen) {
         player.skip(seconds);
         show(player, state);
     };
-    winLevels(3);
+    winUpTo(3);
     GlobalData::setNewThroughLv(1);
     enterHeroHome(player);
     look("guide");

@@ -18,6 +18,7 @@
 #include "services/NotifyCenter.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
+#include "support/Progress.h"
 
 using namespace GlobalData;
 using std::string;
@@ -28,9 +29,6 @@ const string wim = "110202", maud = "110101", ansel = "110201", selri = "110301"
 void win(int lv, int mode = 1, int hard = 1, int stars = 3) {
     setGameLv(lv), setGameMode(mode), setHardMode(hard);
     addTotalStar(stars);
-}
-void winUpTo(int lv) {
-    for (int i = 1; i <= lv; ++i) win(i);
 }
 
 void step(double seconds = 0.1) { stage().step(seconds); }
@@ -113,7 +111,6 @@ TEST(WorldMap, PointsAtTheFirstLevelThatModeOneHasNotWon) {
 TEST(WorldMap, OpensTheNextLevelByItselfAndIgnoresTapsUntilThen) {
     winUpTo(8);
     const Hall hall(9);
-    hall["towerBtn_1"];
     stage().touchBegan(0, hall["towerBtn_1"].toStage().apply({36, 37}));
     stage().touchEnded(0, hall["towerBtn_1"].toStage().apply({36, 37}));
     EXPECT_FALSE(viewMgr::find(viewMgr::def.CHOOSE_UI));

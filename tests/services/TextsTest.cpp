@@ -10,6 +10,8 @@ TEST(Texts, BreakWhereOnePausesAndKeepTheirMarks) {
         "种子落地，长成一圈荆棘。\n圈里的地面怪物有50%的几率中毒。\n中毒后每秒受到$15$点伤害，持续5秒。");
     EXPECT_EQ(atPauses("A breeze circles him. Arrow towers nearby gain $2$ more attack.", style),
               "A breeze circles him.\nArrow towers nearby gain $2$ more attack.");
+    EXPECT_EQ(atPauses("一张大网罩下来，走的、飞的全困住$3$秒。飞行怪会掉到地上。", style),
+              "一张大网罩下来，走的、飞的全困住$3$秒。\n飞行怪会掉到地上。");
     EXPECT_EQ(atPauses("$短$。", style), "$短$。");
     EXPECT_EQ(atPauses("一\n二\n三\n四", style), "一\n二\n三\n四");
 }

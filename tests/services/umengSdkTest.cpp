@@ -17,7 +17,7 @@ TEST(umengSdk, CallsTheAndroidApplicationAndNothingElsewhere) {
     environment().platform = Platform::Android;
     umengSdk::setLogin_1();
     umengSdk::setErrAccount(true);
-    umengSdk::setLevelStart("level_502", 3);
+    umengSdk::setLevelStart("level_502", umengSdk::failed);
     umengSdk::buy("hero_110203", 1, 300);
     umengSdk::bonus(20, umengSdk::bonusType::ach);
     EXPECT_EQ(calls,

@@ -29,6 +29,8 @@ TEST(LevelModule, RefusesEverythingElse) {
         {"local a = {}\nlocal b = {a}\na.x = 1\nreturn b",
          "line 3: \"a\" is in use already and can't change any more"},
         {"local a = {}\na.x = 1\na.x = 2\nreturn a", "line 3: \"x\" stands twice"},
+        {"local a = 1\na.x = 1\nreturn a", "line 2: \"a\" is a number"},
+        {"local a = {1}\na.x = 1\nreturn a", "line 2: \"a\" is a list"},
         {"local a = {1, b = 2}\nreturn a", "line 1: a table holds either named or plain values"},
         {"local a = \"no end\nreturn a", "line 1: a text does not end"},
         {"local a = {}\nreturn a\nos.exit()", "line 3: nothing may follow the return"},

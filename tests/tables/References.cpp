@@ -327,10 +327,8 @@ References beginnings() {
     const auto every = [&](const char* sort) {
         for (const string& name : sorts().at(sort).all()) from(sort, name);
     };
-    for (const char* sort : {"hero", "bond", "item", "layout", "source"}) every(sort);
+    for (const char* sort : {"hero", "bond", "item", "layout", "level", "source"}) every(sort);
     from("constants", "all");
-    for (int level = 1; level <= openLevels; ++level)
-        for (const char* way : {"-1", "-2"}) from("level", "A000" + std::to_string(level) + way);
     for (const string& id : TowerOrder.getAll()) from("tower card", id);
     for (const auto& [id, row] : AchievementsProperties.all())
         from.picture("ui/Icons/achieveIcon/" + id + ".png");

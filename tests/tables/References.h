@@ -1,6 +1,6 @@
 #pragma once
 // Who names whom: for each sort of thing that ships, what one of them needs. The test of all resources
-// follows these lines from the screens and open levels to the last picture.
+// follows these lines from the screens and levels to the last picture.
 //
 // A new reference is one line in References.cpp: to("bullet", row->bulletType), image(...), sound(...).
 
@@ -41,11 +41,8 @@ struct Sort {
 };
 const std::map<std::string, Sort>& sorts();
 
-// Where players begin: the open levels and every screen.
+// Where players begin: every level and every screen.
 References beginnings();
-
-// Levels that players can play to their end; all before them too.
-inline constexpr int openLevels = 3;
 
 // What these need fills files of its own.
 namespace needs {

@@ -1,6 +1,6 @@
 // Everything that ships is whole: every table can be read, and whatever a row names is there, down to the
-// last picture, sound and animation. What the open levels and the screens reach must be; the rest is printed
-// as a work list:  build/test/test-tables --gtest_filter='Resources.*'
+// last picture, sound and animation. What levels and screens reach must be; what rows need that nothing uses
+// yet is printed as a work list:  build/test/test-tables --gtest_filter='Resources.*'
 
 #include <gtest/gtest.h>
 
@@ -82,5 +82,5 @@ TEST(Resources, WhateverIsNamedIsThere) {
             for (const std::string& each : sort.all()) all.push_back({name, each});
         walk.from(all, "nobody yet");
     }
-    for (const auto& [sort, missing] : walk.faults) print("For later levels", sort, missing);
+    for (const auto& [sort, missing] : walk.faults) print("For rows that nothing uses yet", sort, missing);
 }

@@ -67,10 +67,16 @@ TEST(Table, NamesFileIdAndFieldOfEverythingWrong) {
         read(R"({
             "70011": {"name_CN": "弓", "attack": "much", "atack": 5, "prices": [[100, 3], [100]]},
             "70012": {"name_CN": "弓", "name_EN": "Bow", "attack": 1, "attack": 2, "level": 1.5},
-            "70012": {"name_CN": "弓", "name_EN": "Bow", "attack": 1, "buffData": {"sped": [1, 2]}}})");
+            "70012": {"name_CN": "弓", "name_EN": "Bow", "attack": 1, "buffData": {"sped": [1, 2]}},
+            "7002": {"common": {"name_CN": "斧", "name_EN": "Axe", "attack": 1}, "levels": [7]},
+            "7003": {"common": 5, "levels": [{"name_CN": "叉", "name_EN": "Fork", "attack": 1}]},
+            "7004": {"common": {"name_CN": "刀", "name_EN": "Knife", "attack": 1}, "levels": 3}})");
         FAIL() << "was read";
     } catch (const BrokenInvariant& problem) {
         EXPECT_STREQ(problem.what(), R"(A data table is not as it should be:
+Weapons.json: "70021": record expected, not number
+Weapons.json: "7003": common: record expected, not number
+Weapons.json: "7004": levels: there are none
 Weapons.json: "70011": attack: number expected, not text
 Weapons.json: "70011": atack: unknown field
 Weapons.json: "70011": prices: entry 2: 2 entries expected, not 1

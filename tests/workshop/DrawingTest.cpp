@@ -9,6 +9,7 @@
 #include "engine/data/Files.h"
 #include "engine/data/Random.h"
 #include "engine/drawing/Picture.h"
+#include "support/Expected.h"
 
 namespace {
 struct DrawingTest : testing::Test {
@@ -71,6 +72,16 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
         {"<g data-picture=\"a\">" + frame + "</g>\n<g data-picture=\"a\">" + frame + "</g>",
          "it.svg:3: 'a' is also drawn at it.svg:2"},
         {"<g data-picture=\"a\" data-frame=\"0 0 {w} 9\"/>", "it.svg:2: formula 'w': nobody gives 'w'"},
+        {"<g data-picture=\"a\" data-frame=\"0 0 wide 9\"/>", "it.svg:2: 'wide' is no number"},
+        {"<g data-picture=\"a\" data-pixels=\"two\">" + frame + "</g>", "it.svg:2: 'two' is no number"},
+        {"<g id=\"a\" data-picture=\"a\">" + frame + "\n<use href=\"#a\"/></g>",
+         "it.svg:3: '#a' contains itself without end"},
+        {"<linearGradient id=\"a\" href=\"#a\"/>\n<g data-picture=\"a\">" + frame +
+             "<path fill=\"url(#a)\"/></g>",
+         "it.svg:2: 'a' contains itself without end"},
+        {"<g data-picture=\"{hat}\">" + frame + "</g>", "it.svg:2: formula 'hat': nobody gives 'hat'"},
+        {"<g data-picture=\"a\">" + frame + "\n<g data-recolour=\"red=pink\"/></g>",
+         "it.svg:3: there is no material 'pink' to recolour with"},
         {"<g>", "it.svg:2: mismatched tag"},
     };
     for (const auto& [drawing, expected] : cases) {
@@ -82,6 +93,47 @@ TEST_F(DrawingTest, EveryFaultIsOneLineThatSaysWhereItIs) {
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 hat 5\n"), Lines{"it.anim: there is no 'hat'"});
     EXPECT_EQ(make(head, "Idle 1 loop\n  0 head 5\n  2 head 0\n"),
               Lines{"it.anim:3: this is after the end of Idle"});
+    EXPECT_EQ(make(head, "draw it red=pink\n"),
+              Lines{"it.anim: there is no material 'pink' to recolour with"});
+    EXPECT_EQ(make(head, "like it\n"), Lines{"it.anim:1: it.anim borrows from itself"});
+    EXPECT_EQ(make(R"(<g id="head" data-parent="root" data-joint="0 low"/>)", "Idle 1 loop\n  0 head 5\n"),
+              Lines{"it.svg:2: 'low' is no number"});
+    EXPECT_EQ(make(R"(<g id="head" data-parent="root" data-frame="0 0 9 9"><use data-rig="hat"/></g>)"),
+              Lines{"it.svg:2: a unit's part cannot show another unit"});
+}
+
+TEST_F(DrawingTest, WhatCouldNotBeWrittenIsToldAndMadeTheNextTime) {
+    const std::string box = R"(<g data-picture="a" data-frame="0 0 9 9"><path d="M0 0H9V9z"/></g>)";
+    expectedErrors = 3;
+    for (const char* file : {"pictures.json", "sheets/other.qoi", "drawn.stamp"}) {
+        std::filesystem::remove_all(made);
+        writeFile(made / file / "in the way", "");
+        EXPECT_EQ(make(box).size(), 1u) << file;
+        std::filesystem::remove_all(made / file);
+        EXPECT_EQ(make(box), Lines());
+        EXPECT_TRUE(std::filesystem::is_regular_file(made / file)) << file;
+    }
+}
+
+// As when somebody stops a build, goes back to the drawings of before and builds again.
+TEST_F(DrawingTest, SheetsOfABuildThatWasBrokenOffAreNotTakenForThoseBefore) {
+    const auto boxes = [](const std::string& colour) {
+        const std::string box = "data-frame=\"0 0 9 9\"><path d=\"M0 0H9V9z\" fill=\"" + colour + "\"/></g>";
+        return "<g data-picture=\"a\" " + box + "<g data-picture=\"b\" " + box;
+    };
+    writeFile(art / "sheets.txt", "first a\nsecond b\n");
+    EXPECT_EQ(make(boxes("red")), Lines());
+    const auto red = readFile(made / "sheets/first.qoi");
+
+    const auto second = made / "sheets/second.qoi";
+    std::filesystem::remove(second);
+    writeFile(second / "in the way", "");
+    expectedErrors = 1;
+    EXPECT_EQ(make(boxes("blue")).size(), 1u);
+    EXPECT_TRUE(readFile(made / "sheets/first.qoi") != red);
+    std::filesystem::remove_all(second);
+    EXPECT_EQ(make(boxes("red")), Lines());
+    EXPECT_TRUE(readFile(made / "sheets/first.qoi") == red);
 }
 
 TEST_F(DrawingTest, HandsFollowWhatTheyHoldAndLoopsMeetTheirBeginning) {
@@ -93,7 +145,7 @@ TEST_F(DrawingTest, HandsFollowWhatTheyHoldAndLoopsMeetTheirBeginning) {
         "root 30\n");
     const Work work(art, made);
     const Rig& rig = work.rig("it");
-    const std::vector<Pose> poses = rig.work(rig.moves().animations[0]);
+    const std::vector<Pose> poses = rig.posesOf(rig.moves().animations[0]);
     const auto place = [&](const Pose& pose, const char* part, Point point) {
         return rig.places(pose)[static_cast<std::size_t>(rig.find(part))].apply(point);
     };

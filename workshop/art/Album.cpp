@@ -72,7 +72,7 @@ void draw(const Sheet& sheet, const Store& store, const fs::path& made) {
                         static_cast<std::size_t>(picture.width) * 4);
     }
     spreadEdges(pixels);
-    writeFile(made / sheet.file(), toQoi(pixels));
+    saveFile(made / sheet.file(), toQoi(pixels));
 }
 
 Value entryOf(const PictureOrder& order, const Piece& piece) {
@@ -126,7 +126,11 @@ void Album::write(const std::vector<PictureOrder>& orders, const Store& store) c
     std::vector<Sheet> sheets;
     for (auto& [name, pieces] : groups) layOut(name, pieces, sheets);
 
-    const Value old = readJson(readFile(made_ / "pictures.json").value_or("{}")).value["sheets"];
+    const fs::path indexFile = made_ / "pictures.json";
+    const Value old = readJson(readFile(indexFile).value_or("{}")).value["sheets"];
+    // If this is broken off, nobody knows which sheets are the old ones: all are drawn the next time.
+    std::error_code isMissing;
+    fs::remove(indexFile, isMissing);
     together(sheets.size(), [&](std::size_t i) {
         if (old[sheets[i].name]["mark"].text() != sheets[i].mark || !fs::exists(made_ / sheets[i].file()))
             draw(sheets[i], store, made_);
@@ -148,6 +152,6 @@ void Album::write(const std::vector<PictureOrder>& orders, const Store& store) c
                                    : Value(Value::Record{{"size", Value::List{order.width, order.height}}}));
     }
     index.set("pictures", std::move(pictures));
-    writeFile(made_ / "pictures.json", writeJson(index));
+    saveFile(indexFile, writeJson(index));
     removeOthers(made_ / "sheets", sheets);
 }

@@ -1,6 +1,6 @@
 #pragma once
 // Lays the drawn pictures onto sheets, by where in the game they are seen, and writes the index from which
-// the game finds them (pictures.json; see engine/Picture.h).
+// the game finds them (pictures.json; see engine/drawing/Picture.h).
 
 #include <filesystem>
 #include <string>

@@ -4,7 +4,6 @@
 #include <cairo.h>
 
 #include <filesystem>
-#include <memory>
 #include <string>
 
 #include "Pixels.h"

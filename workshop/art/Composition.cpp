@@ -18,21 +18,18 @@ constexpr std::string_view ownWords[] = {"data-picture", "data-with",  "data-eac
 bool is(const auto& list, std::string_view word) { return std::ranges::find(list, word) != std::end(list); }
 bool isReference(std::string_view attribute) { return attribute == "href" || attribute == "xlink:href"; }
 
-std::string fill(const Element& element, const std::string& text, const Surroundings& around) {
-    if (text.find('{') == std::string::npos) return text;
+// Whatever fault this work meets is this element's.
+template <class Work>
+auto faultsAt(const Element& element, const Surroundings& around, Work work) {
     try {
-        return filled(text, around.names);
+        return work();
     } catch (const Fault& fault) {
         throw Fault(around.drawing.path, element.line, fault.what());
     }
 }
 
 double solve(const Element& element, const std::string& text, const Surroundings& around) {
-    try {
-        return formula(text, around.names);
-    } catch (const Fault& fault) {
-        throw Fault(around.drawing.path, element.line, fault.what());
-    }
+    return faultsAt(element, around, [&] { return formula(text, around.names); });
 }
 
 bool isFrame(const Element& element) {
@@ -68,6 +65,10 @@ Names familyNames(const Element& family, const Element& user, const Surroundings
     return names;
 }
 }  // namespace
+
+std::string fill(const Element& element, const std::string& text, const Surroundings& around) {
+    return faultsAt(element, around, [&] { return filled(text, around.names); });
+}
 
 void Composition::forEach(const Element& element, const Surroundings& around,
                           const std::function<void(const Surroundings&)>& call) {
@@ -109,7 +110,9 @@ void Composition::add(const Element& element, const Surroundings& around) {
 void Composition::addOnce(const Element& element, const Surroundings& around) {
     const std::string* change = element.find("data-recolour");
     if (!change) return addPlain(element, around);
-    const Recolouring other = recolouring(drawings_, around.drawing, fill(element, *change, around));
+    const std::string colours = fill(element, *change, around);
+    const Recolouring other =
+        faultsAt(element, around, [&] { return recolouring(drawings_, around.drawing, colours); });
     addPlain(element, {around.drawing, around.names, other});
 }
 
@@ -127,6 +130,7 @@ void Composition::addUse(const Element& element, const Surroundings& around) {
     const std::string reference = fill(element, element.get("href", element.get("xlink:href")), around);
     const auto [drawing, target] = drawings_.target(around.drawing, reference);
     if (!target) throw Fault(around.drawing.path, element.line, "there is no '" + reference + "' to use");
+    goInto(reference, element, around);
     std::string shift;
     if (element.find("x") || element.find("y"))
         shift = " translate(" + fill(element, element.get("x", "0"), around) + " " +
@@ -139,17 +143,22 @@ void Composition::addUse(const Element& element, const Surroundings& around) {
     else
         add(*target, there);
     body_ += "</g>";
+    --depth_;
+}
+
+// What contains itself would go on for ever; a family may do so a few times, until its data-if says no.
+void Composition::goInto(const std::string& reference, const Element& user, const Surroundings& around) {
+    constexpr int deepest = 100;
+    if (++depth_ > deepest)
+        throw Fault(around.drawing.path, user.line, "'" + reference + "' contains itself without end");
 }
 
 void Composition::addRig(const Element& element, const Surroundings& around) {
+    if (!posing_) throw Fault(around.drawing.path, element.line, "a unit's part cannot show another unit");
+    const std::string rig = fill(element, element.get("data-rig"), around),
+                      moment = fill(element, element.get("data-at"), around);
     openTag(element, "g", around);
-    try {
-        for (const PosedPart& part : posing_(fill(element, element.get("data-rig"), around),
-                                             fill(element, element.get("data-at"), around)))
-            add(part);
-    } catch (const Fault& fault) {
-        throw Fault(around.drawing.path, element.line, fault.what());
-    }
+    for (const PosedPart& part : faultsAt(element, around, [&] { return posing_(rig, moment); })) add(part);
     body_ += "</g>";
 }
 
@@ -194,6 +203,7 @@ std::string Composition::value(const Element& element, const std::string& text, 
     return result;
 }
 
+// Takes a gradient, filter or the like into this document, and gives the id that it has here.
 std::string Composition::paint(const Element& user, std::string_view id, const Surroundings& around) {
     std::string wanted(id);
     for (const auto& [from, to] : around.recolouring.materials) {
@@ -206,6 +216,8 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     if (!element || !is(paintKinds, element->name))
         throw Fault(around.drawing.path, user.line, "there is no paint '" + wanted + "'");
 
+    goInto(wanted, user, around);
+
     // The colours of a material that has just been chosen are those wanted.
     static const Recolouring none;
     const Surroundings there{*drawing, around.names, wanted == id ? around.recolouring : none};
@@ -214,6 +226,7 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     openTag(*element, element->name, there);
     for (const Element& child : element->children) add(child, there);
     std::swap(outside, body_);
+    --depth_;
 
     std::string& name = paintIds_[outside];
     if (name.empty()) {
@@ -225,6 +238,7 @@ std::string Composition::paint(const Element& user, std::string_view id, const S
     return name;
 }
 
+// Its styles are needed.
 void Composition::note(const Drawing& drawing) {
     if (std::ranges::find(used_, &drawing) == used_.end()) used_.push_back(&drawing);
 }
@@ -252,9 +266,8 @@ std::string Composition::document(const Drawing& from, const Frame& frame,
 Frame Composition::frameOf(const Element& element, const Surroundings& around) const {
     if (const std::string* given = element.find("data-frame")) {
         const auto parts = settings(fill(element, *given, around), ' ');
-        if (parts.size() == 4)
-            return {std::stod(parts[0].first), std::stod(parts[1].first), std::stod(parts[2].first),
-                    std::stod(parts[3].first)};
+        const auto number = [&](std::size_t i) { return numberIn(around.drawing, element, parts[i].first); };
+        if (parts.size() == 4) return {number(0), number(1), number(2), number(3)};
     }
     if (element.name == "use") {
         const auto [drawing, target] =

@@ -28,6 +28,9 @@ struct Surroundings {
     const Recolouring& recolouring;
 };
 
+// A text of this element with its formulas solved.
+std::string fill(const Element& element, const std::string& text, const Surroundings& around);
+
 // A part of a unit, turned and moved as an animation has it at one moment.
 struct PosedPart {
     const Drawing* drawing = nullptr;
@@ -60,6 +63,7 @@ class Composition {
     void addPlain(const Element& element, const Surroundings& around);
     void addUse(const Element& element, const Surroundings& around);
     void addRig(const Element& element, const Surroundings& around);
+    void goInto(const std::string& reference, const Element& user, const Surroundings& around);
     void openTag(const Element& element, const std::string& name, const Surroundings& around,
                  const std::string& transform = "");
     std::string value(const Element& element, const std::string& text, const Surroundings& around);
@@ -72,6 +76,7 @@ class Composition {
     std::map<std::string, std::string> paintIds_;  // from what a paint says to the id it got
     std::map<std::string, int> idCounts_;
     std::vector<const Drawing*> used_;
+    int depth_ = 0;  // references that are being followed
 };
 
 Recolouring recolouring(const Drawings& drawings, const Drawing& from, std::string_view text);

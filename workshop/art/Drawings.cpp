@@ -1,6 +1,7 @@
 #include "Drawings.h"
 
 #include <algorithm>
+#include <charconv>
 
 #include "Fault.h"
 #include "engine/data/Files.h"
@@ -49,6 +50,14 @@ void explore(Drawing& drawing, const Element& element) {
     for (const Element& child : element.children) explore(drawing, child);
 }
 }  // namespace
+
+double numberIn(const Drawing& drawing, const Element& element, std::string_view text) {
+    double number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size())
+        throw Fault(drawing.path, element.line, "'" + std::string(text) + "' is no number");
+    return number;
+}
 
 std::vector<std::pair<std::string, std::string>> settings(std::string_view text, char separator) {
     std::vector<std::pair<std::string, std::string>> found;

@@ -48,5 +48,7 @@ class Drawings {
     std::vector<std::unique_ptr<Drawing>> drawings_;
 };
 
+// A number that an element of this drawing gives; throws a Fault with its place for anything else.
+double numberIn(const Drawing& drawing, const Element& element, std::string_view text);
 // "name=value; other=value" taken apart.
 std::vector<std::pair<std::string, std::string>> settings(std::string_view text, char separator = ';');

@@ -55,7 +55,7 @@ std::optional<Shown> shownAt(const Rig& rig, const Moment& moment) {
     double time = animation->length * moment.share;
     for (const auto& event : animation->events)
         if (event.name == "fire") time = event.time;
-    Shown shown{*animation, time, nearestPose(rig.work(*animation), *animation, time), {}};
+    Shown shown{*animation, time, nearestPose(rig.posesOf(*animation), *animation, time), {}};
     rig.cover(shown.extent, shown.pose);
     return shown;
 }

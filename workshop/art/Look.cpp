@@ -92,7 +92,7 @@ void showAnimations(const Rig& rig, const std::vector<std::string>& animations,
     for (const Animation& animation : rig.moves().animations) {
         if (!animations.empty() && std::ranges::find(animations, animation.name) == animations.end())
             continue;
-        Row& row = rows.emplace_back(Row{animation, rig.work(animation), {}, height});
+        Row& row = rows.emplace_back(Row{animation, rig.posesOf(animation), {}, height});
         for (const Pose& pose : row.poses) rig.cover(row.extent, pose);
         width = std::max(width, row.step() * row.columns());
         height += row.height();

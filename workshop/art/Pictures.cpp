@@ -30,15 +30,15 @@ class Collector {
  private:
     void order(const Element& element, const Surroundings& around) {
         Composition composition(drawings_, posing_);
-        const Frame frame = composition.frameOf(element, around);
         composition.addOnce(element, around);
+        const Frame frame = composition.frameOf(element, around);
         PictureOrder order;
-        order.name = filled(element.get("data-picture"), around.names);
+        order.name = fill(element, element.get("data-picture"), around);
         order.document =
-            composition.document(around.drawing, frame, filled(element.get("data-class"), around.names));
+            composition.document(around.drawing, frame, fill(element, element.get("data-class"), around));
         order.width = static_cast<int>(std::ceil(frame.width));
         order.height = static_cast<int>(std::ceil(frame.height));
-        order.pixels = std::stod(element.get("data-pixels", "2"));
+        order.pixels = numberIn(around.drawing, element, element.get("data-pixels", "2"));
         if (std::max(order.width, order.height) * order.pixels > longestSide - 2 * padding)
             throw Fault(around.drawing.path, element.line,
                         "'" + order.name + "' is too large: say data-pixels=\"1.5\"");

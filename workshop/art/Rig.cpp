@@ -8,13 +8,14 @@
 namespace fs = std::filesystem;
 
 namespace {
-Point pointFrom(const std::string& text) {
-    const auto numbers = settings(text, ' ');
-    return numbers.size() == 2 ? Point{std::stod(numbers[0].first), std::stod(numbers[1].first)} : Point{};
+Point jointOf(const Drawing& drawing, const Element& part) {
+    const auto numbers = settings(part.get("data-joint"), ' ');
+    if (numbers.size() != 2) return {};
+    return {numberIn(drawing, part, numbers[0].first), numberIn(drawing, part, numbers[1].first)};
 }
 
 double drawingOrder(const Rig::Part& part) {
-    return part.element ? std::stod(part.element->get("data-z", "0")) : -1e9;
+    return part.element ? numberIn(*part.drawing, *part.element, part.element->get("data-z", "0")) : -1e9;
 }
 }  // namespace
 
@@ -23,7 +24,11 @@ Rig::Rig(const Drawings& drawings, std::string name, Moves moves)
     const std::string base = moves_.draws.empty() ? name_ : moves_.draws;
     const Drawing *drawing = drawings.find(base + ".svg"), *own = drawings.find(name_ + ".svg");
     if (!drawing) throw Fault(name_ + ".anim: there is no " + base + ".svg to draw it from");
-    colours_ = recolouring(drawings, *drawing, moves_.recolouring);
+    try {
+        colours_ = recolouring(drawings, *drawing, moves_.recolouring);
+    } catch (const Fault& fault) {
+        throw Fault(name_ + ".anim: " + fault.what());
+    }
     parts_.push_back({"root", nullptr, nullptr, -1, {}, {}});
     addParts(*drawing, drawing->root);
     if (own && own != drawing) addParts(*own, own->root);
@@ -34,7 +39,7 @@ Rig::Rig(const Drawings& drawings, std::string name, Moves moves)
 // A part of the same name takes the place of one that came from another unit.
 void Rig::addParts(const Drawing& drawing, const Element& element) {
     if (element.find("data-parent")) {
-        Part part{element.get("id"), &drawing, &element, -1, pointFrom(element.get("data-joint")), {}};
+        Part part{element.get("id"), &drawing, &element, -1, jointOf(drawing, element), {}};
         const bool isBone =
             std::ranges::all_of(element.children, [](auto& child) { return child.name.empty(); });
         if (!isBone) part.frame = frameOf({&drawing, &element});

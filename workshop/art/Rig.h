@@ -1,6 +1,8 @@
 #pragma once
 // A unit that moves: the parts of its drawing, hung on one another, and its animations worked out moment by
 // moment, with everything that follows by itself: hands that stay on a pole, cloth that swings after.
+//
+// Rig.cpp reads the drawing, Simulation.cpp works out the poses.
 
 #include <filesystem>
 #include <string>
@@ -33,6 +35,7 @@ struct Extent {
     double left = 0, top = 0, right = 0, bottom = 0;
 };
 
+inline namespace art {  // the engine, with which this is linked, has a Rig of its own
 class Rig {
  public:
     struct Part {
@@ -58,7 +61,7 @@ class Rig {
     Frame frameOf(const Drawings::Found& found) const;
 
     // In equal steps from the first moment to the last.
-    std::vector<Pose> work(const Animation& animation) const;
+    std::vector<Pose> posesOf(const Animation& animation) const;
     // "Attack_01 .2"; nothing means at rest.
     Pose poseAt(const std::string& moment) const;
     // Where the parts come to lie, and how much of them is seen: they fade with their parents.
@@ -66,7 +69,7 @@ class Rig {
     std::vector<double> opacities(const Pose& pose) const;
     // Widens the extent to all that is seen in this pose.
     void cover(Extent& extent, const Pose& pose) const;
-    // The same, ready to be drawn.
+    // The parts at such a moment, ready to be drawn.
     std::vector<PosedPart> posed(const std::string& moment) const;
 
  private:
@@ -84,6 +87,7 @@ class Rig {
 
     friend class Simulation;
 };
+}  // namespace art
 
 // One for each NAME.anim that has a NAME.svg beside it or says whose drawing it uses; the others are there to
 // be borrowed from.

@@ -1,5 +1,5 @@
 #pragma once
-// What the game gets of a rig: a picture for each part, and one file that engine/Rig.h plays.
+// What the game gets of a rig: a picture for each part, and one file that engine/rigs/Rig.h plays.
 
 #include <vector>
 

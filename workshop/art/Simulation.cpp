@@ -129,6 +129,7 @@ void Rig::keepHolding(Pose& pose) const {
     }
 }
 
+inline namespace art {
 // One run through an animation, in steps short enough for what swings.
 class Simulation {
  public:
@@ -216,8 +217,9 @@ class Simulation {
     std::vector<Swing> swings_;
     std::vector<std::pair<std::size_t, const Track*>> tracks_;
 };
+}  // namespace art
 
-std::vector<Pose> Rig::work(const Animation& animation) const {
+std::vector<Pose> Rig::posesOf(const Animation& animation) const {
     constexpr int finer = 4;
     const int count = std::max(1, static_cast<int>(std::lround(animation.length * posesPerSecond)));
     const double seconds = animation.length / count / finer;
@@ -256,5 +258,5 @@ Pose Rig::poseAt(const std::string& moment) const {
     const Animation atRest{"rest", 1 / posesPerSecond, false, false, {}, {}, {}};
     const Animation* animation = name.empty() ? &atRest : moves_.find(name);
     if (!animation) throw Fault(name_ + " has no animation '" + name + "'");
-    return nearestPose(work(*animation), *animation, time);
+    return nearestPose(posesOf(*animation), *animation, time);
 }

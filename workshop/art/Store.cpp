@@ -1,6 +1,5 @@
 #include "Store.h"
 
-#include <algorithm>
 #include <cstring>
 #include <fstream>
 #include <mutex>
@@ -20,6 +19,10 @@ std::string hashed(std::string_view text) {
     std::ostringstream digits;
     digits << std::hex << std::hash<std::string_view>()(text);
     return digits.str();
+}
+
+void saveFile(const fs::path& file, std::string_view content) {
+    if (!writeFile(file, content)) throw Fault("cannot write " + file.string());
 }
 
 std::string Store::key(const PictureOrder& order) {
@@ -42,7 +45,7 @@ void Store::drawAll(const std::vector<PictureOrder>& orders, std::vector<std::st
             const Part part{drawn.left, drawn.top, drawn.pixels.width, drawn.pixels.height};
             std::string file(sizeof part, '\0');
             std::memcpy(file.data(), &part, sizeof part);
-            writeFile(folder_ / key(order), file + toQoi(drawn.pixels));
+            saveFile(folder_ / key(order), file + toQoi(drawn.pixels));
         } catch (const Fault& fault) {
             const std::lock_guard lock(guard);
             faults.push_back(order.place + ": " + order.name + ": " + fault.what());

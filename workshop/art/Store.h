@@ -39,3 +39,5 @@ class Store {
 };
 
 std::string hashed(std::string_view text);
+// Throws a Fault when the file cannot be written, so that nothing counts as made that is not there.
+void saveFile(const std::filesystem::path& file, std::string_view content);

@@ -29,7 +29,7 @@ void writeRigs(const std::vector<Rig>& rigs, const fs::path& folder) {
         for (const auto& entry : fs::recursive_directory_iterator(folder))
             if (entry.is_regular_file() && !files.contains(entry.path())) fs::remove(entry.path());
     together(rigs.size(), [&](std::size_t i) {
-        writeFile(folder / (rigs[i].name() + ".json"), writeJson(rigFile(rigs[i])));
+        saveFile(folder / (rigs[i].name() + ".json"), writeJson(rigFile(rigs[i])));
     });
 }
 
@@ -47,7 +47,6 @@ std::string stampOf(const fs::path& art) {
     for (const std::string& line : lines) all += line + "\n";
     return hashed(all);
 }
-
 }  // namespace
 
 Work::Work(const fs::path& art, const fs::path& made) : drawings(art), store(made / ".drawn") {
@@ -76,6 +75,6 @@ std::vector<std::string> makeAll(const fs::path& art, const fs::path& made) {
     Album(made, readFile(art / "sheets.txt").value_or("")).write(work.orders, work.store);
     writeRigs(work.rigs, made / "rigs");
     work.store.keepOnly(work.orders);
-    writeFile(stampFile, stamp);
+    saveFile(stampFile, stamp);
     return {};
 }

@@ -57,9 +57,9 @@ int everybody(const fs::path& art, const fs::path& made, const fs::path& tables,
 int takeOut(const fs::path& art, const fs::path& sheet, const std::string& name,
             const std::vector<std::string>& ids) {
     const Taken taken = take(Drawings(art), readXml(readFile(sheet).value_or(""), sheet), ids);
-    writeFile(art / (name + ".svg"), taken.drawing);
+    saveFile(art / (name + ".svg"), taken.drawing);
     const fs::path moves = art / (name + ".anim");
-    if (!taken.rest.empty() && !fs::exists(moves)) writeFile(moves, "rest" + taken.rest + "\n");
+    if (!taken.rest.empty() && !fs::exists(moves)) saveFile(moves, "rest" + taken.rest + "\n");
     return 0;
 }
 }  // namespace

@@ -2,7 +2,6 @@
 
 #include <lame/lame.h>
 
-#include <algorithm>
 #include <memory>
 #include <stdexcept>
 

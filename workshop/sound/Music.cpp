@@ -1,7 +1,6 @@
 #include "Music.h"
 
 #include <algorithm>
-#include <optional>
 
 #include "Band.h"
 #include "Loudness.h"
@@ -40,7 +39,7 @@ class Performance {
     }
 
  private:
-    void playLine(const std::vector<Tone>& tones, const Player& player, double decibelsUnder) {
+    void playLine(const std::vector<Tone>& tones, const Musician& player, double decibelsUnder) {
         if (player.instrument.empty()) return;
         const bool rings = band_.find(player.instrument)->rings();
         const double level = fromDecibels((rings ? ringingTune : 0) - decibelsUnder);

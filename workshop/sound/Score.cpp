@@ -223,10 +223,10 @@ class ScoreReader {
         track_.form.push_back({std::string(parts[0]), readPlayer(line, parts[1]), readPlayer(line, parts[2]),
                                static_cast<int>(backs)});
     }
-    Player readPlayer(const Line& line, std::string_view text) const {
+    Musician readPlayer(const Line& line, std::string_view text) const {
         if (text == "-") return {};
         const std::string_view name = text.substr(0, text.find_first_of("',"));
-        Player player{readInstrument(line, name), 0};
+        Musician player{readInstrument(line, name), 0};
         for (char sign : text.substr(name.size())) player.octave += sign == '\'' ? 1 : -1;
         return player;
     }

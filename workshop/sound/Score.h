@@ -24,14 +24,14 @@ struct Section {
     std::vector<Chord> chords;
 };
 
-struct Player {
+struct Musician {
     std::string instrument;  // empty: nobody
     int octave = 0;
 };
 // A section as it is played once.
 struct Passage {
     std::string section;
-    Player tune, under;
+    Musician tune, under;
     int backs = 0;  // how many of the accompanying patterns are played
 };
 

@@ -106,8 +106,9 @@ class Made {
         recipes_[piece.file] = piece.recipe;
         return true;
     }
-    // Removes what no score asks for any more.
-    void close(const std::vector<Piece>& pieces) {
+    void forget(const Piece& piece) { recipes_.erase(piece.file); }
+    // Keeps the list, and removes what no score asks for any more.
+    void save(const std::vector<Piece>& pieces) {
         std::string text;
         for (const auto& [file, recipe] : recipes_)
             if (std::ranges::find(pieces, file, &Piece::file) != pieces.end())
@@ -127,7 +128,8 @@ bool make(const Collection& collection, const fs::path& folder) {
     Made made(folder);
     std::vector<const Piece*> changed;
     for (const Piece& piece : collection.pieces())
-        if (!made.has(piece)) changed.push_back(&piece);
+        if (!made.has(piece)) changed.push_back(&piece), made.forget(piece);
+    made.save(collection.pieces());  // so that nothing half done counts if this is broken off
     if (!changed.empty()) std::printf("Sounds to render: %zu\n", changed.size());
     std::fflush(stdout);
     std::atomic<bool> fine = true;
@@ -135,7 +137,7 @@ bool make(const Collection& collection, const fs::path& folder) {
         const Piece& piece = *changed[i];
         if (!made.write(piece, encodeMp3(piece.render(), piece.loops))) fine = false;
     });
-    made.close(collection.pieces());
+    made.save(collection.pieces());
     return fine;
 }
 

@@ -42,7 +42,7 @@ void MapRuntime::checkHp() {
 void MapRuntime::expectDefeat(double after) {
     if (isDefeatNear_) return;
     isDefeatNear_ = true;
-    umengSdk::setLevelStart(utils::getSDKLevelID().value(), 3);
+    umengSdk::setLevelStart(utils::getSDKLevelID().value(), umengSdk::failed);
     if (const auto level = utils::getSDKLevelID(true))
         umengSdk::customEvent_1("new_level_failed", *level, std::to_string(BattleDataManager::getCurRound()));
     addTimer(after, [this] { loseGame(); });
@@ -66,7 +66,8 @@ void MapRuntime::setRoundMonsterFinished(bool finished) { roundAllMonsterAppeare
 void MapRuntime::checkVictory() {
     if (isVictoryNear_ || isDefeatNear_ || !checkPassGame()) return;
     isVictoryNear_ = true;
-    umengSdk::setLevelStart(utils::getSDKLevelID().value(), rules_->isGoalReached() ? 2 : 3);
+    umengSdk::setLevelStart(utils::getSDKLevelID().value(),
+                            rules_->isGoalReached() ? umengSdk::succeeded : umengSdk::failed);
     for (const Achievements::BossAward& award : Achievements::bossAwards)
         if (award.level == gameLv && gameMode == GAME_MODE_ONE &&
             GlobalData::getAchieve(award.achievement) == 0)

@@ -11,6 +11,7 @@
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Bar.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
@@ -83,7 +84,7 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
     showNext();
 }
 
-// The button is grey until one has had time to look.
+// The button is grey until one has had time to look, and fills with colour meanwhile.
 void GameTips::showNext() {
     const auto& [picture, lesson] = pictures_.at(shown_++);
     if (const auto old = animation_.lock()) old->remove();
@@ -110,11 +111,17 @@ void GameTips::showNext() {
         scene.add(animation).setPosition(content.position() - Vec2{0, below});
         animation_ = animation;
     }
-    constexpr double timeToLook = 2;
-    if (guide_.canCloseAtOnce)
-        unlock();
-    else if (!lesson)
-        run(sequence(delay(timeToLook), call([this] { unlock(); })));
+    constexpr double timeToLook = 2, longestLesson = 3.7;
+    if (guide_.canCloseAtOnce) return unlock();
+    fillButton(inLanguage(look), lesson ? longestLesson : timeToLook);
+    if (!lesson) run(sequence(delay(timeToLook), call([this] { unlock(); })));
+}
+
+void GameTips::fillButton(const std::string& look, double seconds) {
+    locked_->removeChildren();
+    Bar& colour = locked_->add(std::make_shared<Bar>(look));
+    colour.setPosition(locked_->size().middle());
+    colour.run(change(seconds, [&colour](Node&, double share) { colour.setPercent(100 * share); }));
 }
 
 void GameTips::unlock() {

@@ -144,9 +144,15 @@ void GuideAnimite::openAltar(std::function<void()> opened) {
         ring_ = &scene_->add(layout.root());
         ring_->setPosition(altarRing);
         ring_->setScale(0.3);
-        ring_->run(sequence(scaleTo(0.3, 1, ease::backOut), delay(0.5), call(opened)));
+        ring_->run(sequence(scaleTo(0.3, 1, ease::backOut), call(opened)));
     };
     run(sequence(delay(0.5), call([this, open] { tap(altarRing - Vec2{0, 20}, open); })));
+}
+
+void GuideAnimite::choose(Vec2 option, std::function<void()> then) {
+    constexpr double timeToLook = 0.7;
+    ring_->run(sequence(delay(timeToLook),
+                        call([this, option, then = std::move(then)] { tap(altarRing + option, then); })));
 }
 
 // How far it reaches: a wreath on the ground that turns, fades and comes back.
@@ -172,7 +178,7 @@ void GuideAnimite::showPlunder() {
         light.setPosition(option.size().middle());
         light.setScale(0.7);
         light.run(forever(rotateBy(1, 360)));
-        tap(altarRing - Vec2{0, 100}, [this] { takeCoins(); });
+        choose({0, -100}, [this] { takeCoins(); });
     });
 }
 
@@ -201,7 +207,7 @@ void GuideAnimite::takeCoins() {
 }
 
 void GuideAnimite::showSummon() {
-    openAltar([this] { tap(altarRing + Vec2{100, 0}, [this] { placeSoldier(); }); });
+    openAltar([this] { choose({100, 0}, [this] { placeSoldier(); }); });
 }
 
 // On the road, within the altar's reach.

@@ -28,6 +28,8 @@ class GuideAnimite : public Node {
     void showPlunderRange();
     void showSummon();
     void openAltar(std::function<void()> opened);
+    // Taps a button of its ring, counted from the ring's middle, once one has had time to look.
+    void choose(Vec2 option, std::function<void()> then);
     void takeCoins();
     void placeSoldier();
 

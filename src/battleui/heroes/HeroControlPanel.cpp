@@ -14,6 +14,7 @@
 #include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
+#include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "tables/GroupProperties.h"
 
@@ -98,6 +99,8 @@ void HeroControlPanel::heroBtnClicked(int hero) {
         if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();
         battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
+    } else if (unit.get<HeroBehavior>()->leftFrom) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);  // on an errand he hears no orders
     } else if (button->isSelected()) {
         battleUI_.heroSelectCancel();
     } else {

@@ -102,7 +102,8 @@ void BossKillPanel::onClickConfirm() {
         showAwardTips(battleui_, Words{"恭喜获得", "You got"}, diamonds, "ui/store/diamond.png");
         NotifyCenter::notify(EventNames::UI_UPDATE_DIAMOND_COUNT);
     }
-    for (const int state : {1, 2}) umengSdk::setLevelStart(umengSdk::newGuide::guide03, state);
+    for (const auto state : {umengSdk::begun, umengSdk::succeeded})
+        umengSdk::setLevelStart(umengSdk::newGuide::guide03, state);
     battleui_.rt->resumePlay();
     remove();
 }

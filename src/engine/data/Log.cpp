@@ -4,6 +4,7 @@
 
 #include <cstdio>
 #include <cstdlib>
+#include <mutex>
 #include <set>
 
 #include "engine/data/Fresh.h"
@@ -14,6 +15,7 @@ struct Errors {
     std::string last;
     std::set<std::string> faultyFiles;
 } errors;
+std::mutex writingError;  // pictures are read on several threads, and all may be broken
 const Fresh fresh([] { errors = {}; });
 bool isQuiet = false;
 
@@ -34,6 +36,7 @@ void log(std::string_view line) {
 void keepQuiet() { isQuiet = true; }
 
 void logError(std::string_view line) {
+    const std::lock_guard lock(writingError);
     ++errors.count;
     errors.last = line;
     std::fflush(stdout);

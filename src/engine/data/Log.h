@@ -8,14 +8,14 @@
 #include <string_view>
 
 void log(std::string_view line);
-// From now on nothing but errors: for tools whose own table is read.
+// From now on log() is silent: for command-line tools, whose output is their result.
 void keepQuiet();
 // For what should not happen: a missing picture, a broken file. In tests an error line that nobody expected
-// fails the test.
+// fails the test. Any thread may call it.
 void logError(std::string_view line);
-// The same for a fault in a file. The first one speaks for the file: what follows from it is no news.
+// The same for a fault in a file, but only for the first: the others mostly follow from it.
 void logFault(const std::string& file, const std::string& problem);
-// It is read anew.
+// Before the file is read anew: then its first fault is told again.
 void forgetFaults(const std::string& file);
 // How many error lines there were since the last fresh start, and the last of them.
 int errorCount();

@@ -52,6 +52,7 @@ void Canvas::draw(const Picture& picture, const Rect& where, bool flipX, bool fl
         const double width = piece.at.width * wide, height = piece.at.height * high;
         if (flipX) left = where.width - left - width;
         if (flipY) low = where.height - low - height;
+        // Its lower left corner; from there (ax, ay) runs along the lower edge, (ux, uy) up the left one.
         const Vec2 corner = place.apply({where.x + left, where.y + low});
         const float x = static_cast<float>(corner.x), y = static_cast<float>(stage_.height - corner.y);
         const float ax = static_cast<float>(place.a * width), ay = static_cast<float>(-place.b * width);

@@ -115,6 +115,7 @@ const Picture* find(std::string_view name) {
     return addLoose(key) ? &album().pictures[key] : nullptr;
 }
 
+// Some rows now, the next ones in the next frame.
 void bringToCard(Texture& texture, std::function<void()> done) {
     constexpr int rowsInAFrame = 512;
     if (texture.bringToCard(rowsInAFrame)) return done();

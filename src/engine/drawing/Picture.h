@@ -31,8 +31,8 @@ const Picture& picture(std::string_view name);
 bool hasPicture(std::string_view name);
 // Files have come or gone: whoever asks from now on gets what lies there now.
 void readPicturesAnew();
-// Until somebody draws this picture it is a plain area of that size, and no error. True when it is missing
-// and nobody has noticed before.
+// For a picture that the artists may still owe: where it is missing, a plain area of this size stands in for
+// it from now on, and no error is told. True when that has just become so.
 bool expectPicture(std::string_view name, Size size);
 // The sheet on which it lies, by its name in art/sheets.txt; empty for a file of its own.
 std::string sheetOf(std::string_view name);

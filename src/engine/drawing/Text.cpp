@@ -17,7 +17,8 @@ constexpr double brushFontFrom = 24;
 // Texts with an outline stand on buttons and pictures, and are drawn stronger by so many pixels all round.
 constexpr int extraStrength = 1;
 
-// Outlined glyphs come from a font of their own: switching the outline of a font empties its glyph cache.
+// Outlined glyphs come from a font of their own: switching the outline of a font empties its glyph cache. A
+// missing font is replaced by the usual one; without that, texts are not seen.
 TTF_Font* font(const TextStyle& style, int outline) {
     static auto& open =
         *new std::map<std::tuple<std::string, int, int>, TTF_Font*>;  // fonts stay open to the end
@@ -30,13 +31,13 @@ TTF_Font* font(const TextStyle& style, int outline) {
     if (!TTF_WasInit()) TTF_Init();
     const auto file = findResource(name);
     found = file ? TTF_OpenFont(file->c_str(), size) : nullptr;
-    if (!found && !style.font.empty()) {
-        logError("no font " + name);
+    if (!found) {
+        logFault(name, "no such font");
+        if (style.font.empty()) return nullptr;
         TextStyle usual = style;
         usual.font.clear();
         return found = font(usual, outline);
     }
-    if (!found) return nullptr;
     TTF_SetFontHinting(found, TTF_HINTING_NONE);
     TTF_SetFontOutline(found, outline);
     return found;
@@ -139,7 +140,7 @@ std::string inTwoLines(std::string_view text, TextStyle style) {
     if (arrangeText(text, style).lines.size() != 2 || text.find('\n') != text.npos) return std::string(text);
     const double most = std::exchange(style.width, 0);
     const auto widthOfPart = [&](std::string_view part) { return arrangeText(part, style).size.width; };
-    constexpr std::string_view pauses[] = {"，", "。", "、", "！", "？", "：", ", ", ". ", "! ", "? ", ": "};
+    constexpr std::string_view pauses[] = {"，", "。", "！", "？", "：", ", ", ". ", "! ", "? ", ": "};
     std::size_t best = 0;
     double bestWidth = most;
     const auto breakAt = [&](std::string_view mark) {
@@ -150,7 +151,8 @@ std::string inTwoLines(std::string_view text, TextStyle style) {
         }
     };
     std::ranges::for_each(pauses, breakAt);
-    if (best == 0 || best == text.size()) breakAt(" ");
+    for (const std::string_view weaker : {"、", " "})
+        if (best == 0 || best == text.size()) breakAt(weaker);
     if (best == 0 || best == text.size()) return std::string(text);
     const std::size_t end = text[best - 1] == ' ' ? best - 1 : best;
     return std::string(text.substr(0, end)) + "\n" + std::string(text.substr(best));

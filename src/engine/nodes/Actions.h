@@ -22,7 +22,7 @@ class Action {
 };
 using ActionPtr = std::shared_ptr<Action>;
 
-// The ways over which a value travels; `along` is called with 0 to 1 and always ends with 1.
+// Calls `along` each frame with the share of the way that is covered, from 0 to 1; the last call gets 1.
 ActionPtr change(double seconds, std::function<void(Node&, double)> along, Ease ease = ease::linear);
 
 ActionPtr moveTo(double seconds, Vec2 position, Ease ease = ease::linear);

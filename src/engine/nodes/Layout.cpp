@@ -136,7 +136,21 @@ void place(Node& node, const Value& control) {
     if (widget && control["touch"].flag()) widget->setTouchable(true);
 }
 
-// One after the other; none when the layout cannot be read.
+// Nothing, and a line in the log, for a control of no known kind.
+std::shared_ptr<Node> makeControl(const std::string& layout, const Value& control) {
+    const auto maker = makers().find(control["kind"].text());
+    if (maker == makers().end()) {
+        logFault("layout " + layout,
+                 control["name"].text() + " is of no known kind: " + control["kind"].text());
+        return nullptr;
+    }
+    const std::shared_ptr<Node> node = maker->second(control);
+    place(*node, control);
+    return node;
+}
+
+// A list of them; none when the layout cannot be read. Pictures that are missing are told in the layout's
+// name.
 Value readControls(const std::string& name) {
     const auto text = readResource("layouts/" + name + ".json");
     const JsonResult read = text ? readJson(*text) : JsonResult{{}, "no such file"};
@@ -172,14 +186,8 @@ Layout Layout::create(const std::string& name, const Provider& provider) {
     std::map<std::string, Node*> parents;
     const Value controls = readControls(name);
     for (const Value& control : controls.list()) {
-        const std::string& controlName = control["name"].text();
-        const auto maker = makers().find(control["kind"].text());
-        if (maker == makers().end()) {
-            logFault("layout " + name, controlName + " is of no known kind: " + control["kind"].text());
-            continue;
-        }
-        const std::shared_ptr<Node> node = maker->second(control);
-        place(*node, control);
+        const std::shared_ptr<Node> node = makeControl(name, control);
+        if (!node) continue;
         if (auto* widget = dynamic_cast<Widget*>(node.get()); widget && provider && control.has("click"))
             if (auto click = provider(name, *node, control["click"].text()))
                 widget->onClick(std::move(click));
@@ -188,11 +196,11 @@ Layout Layout::create(const std::string& name, const Provider& provider) {
         } else {
             const auto parent = parents.find(control["in"].text());
             if (parent == parents.end() && control.has("in"))
-                logFault("layout " + name, controlName + " hangs in nothing");
+                logFault("layout " + name, node->name + " hangs in nothing");
             (parent == parents.end() ? *layout.root_ : *parent->second).add(node, control["z"].integer());
         }
         auto* scroll = dynamic_cast<ScrollView*>(node.get());
-        parents[controlName] = scroll ? &scroll->content() : node.get();
+        parents[node->name] = scroll ? &scroll->content() : node.get();
     }
     return layout;
 }

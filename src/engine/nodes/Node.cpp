@@ -44,14 +44,15 @@ void Node::enter() {
     running_ = true;
     if (work_) work_->join(*this);
     guarded([this] { onEnter(); });
-    for (std::size_t i = 0; i < children_.size() && running_; ++i)  // it may have left again
-        if (!children_[i]->running_) children_[i]->enter();
+    // On the way, children may leave the tree, and so may this node.
+    for (const auto& child : std::vector(children_))
+        if (running_ && child->parent_ == this && !child->running_) child->enter();
 }
 
 void Node::exit() {
     running_ = false;
-    for (std::size_t i = 0; i < children_.size(); ++i)
-        if (children_[i]->running_) children_[i]->exit();
+    for (const auto& child : std::vector(children_))
+        if (child->running_) child->exit();
     guarded([this] { onExit(); });
 }
 

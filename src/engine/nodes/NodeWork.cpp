@@ -99,24 +99,24 @@ void Node::stepActions(double seconds) {
     // A step may add actions and so move the vector: what is stepped is moved out first.
     std::vector<NodeWork::Running> now = std::move(work_->actions);
     work_->actions.clear();
-    work_->stepped = &now;
+    work_->stepping = &now;
     for (auto& running : now) {
         if (!running_ || paused_ || running.stopped) continue;
-        work_->stepping = &running;
+        work_->atTurn = &running;
         if (!running.started) running.action->start(*this), running.started = true;
         bool done = true;  // an action that fails ends there
         guarded([&] { done = running.action->step(*this, seconds).has_value(); });
         running.stopped = running.stopped || done;
     }
+    work_->atTurn = nullptr;
     work_->stepping = nullptr;
-    work_->stepped = nullptr;
     std::erase_if(now, [](auto& running) { return running.stopped; });
     now.insert(now.end(), std::make_move_iterator(work_->actions.begin()),
                std::make_move_iterator(work_->actions.end()));
     work_->actions = std::move(now);
 }
 
-bool Node::mayGoOn() const { return running_ && !(work_ && work_->stepping && work_->stepping->stopped); }
+bool Node::mayGoOn() const { return running_ && !(work_ && work_->atTurn && work_->atTurn->stopped); }
 
 void Node::run(std::shared_ptr<Action> action, int actionTag) {
     work().actions.push_back({std::move(action), actionTag});
@@ -134,7 +134,7 @@ bool Node::hasActions() const {
     const auto any = [](const std::vector<NodeWork::Running>& actions) {
         return std::any_of(actions.begin(), actions.end(), [](auto& running) { return !running.stopped; });
     };
-    return work_ && (any(work_->actions) || (work_->stepped && any(*work_->stepped)));
+    return work_ && (any(work_->actions) || (work_->stepping && any(*work_->stepping)));
 }
 
 void Node::onFrame(std::function<void(double)> call) { work().frameCalls.push_back(std::move(call)); }

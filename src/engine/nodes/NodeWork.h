@@ -31,7 +31,7 @@ struct NodeWork {
     void join(Node& node);
     template <class Which>
     void stop(Which which) {
-        for (std::vector<Running>* list : {&actions, stepped})
+        for (std::vector<Running>* list : {&actions, stepping})
             if (list)
                 for (Running& running : *list) running.stopped = running.stopped || which(running);
     }
@@ -42,7 +42,7 @@ struct NodeWork {
     TouchHandler touch;
     std::function<bool(Key)> key;
     int place = -1;  // on the list of workers
-    // While actions take their step: all of them, and the one whose turn it is.
-    std::vector<Running>* stepped = nullptr;
-    const Running* stepping = nullptr;
+    // While actions take their step: those that do, taken out of `actions`, and the one whose turn it is.
+    std::vector<Running>* stepping = nullptr;
+    const Running* atTurn = nullptr;
 };

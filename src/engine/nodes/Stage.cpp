@@ -74,15 +74,15 @@ void Stage::draw(Canvas& canvas) {
     if (scene_) scene_->visit(canvas, {}, {});
 }
 
-Stage::Running* Stage::running(int finger) {
+Stage::Held* Stage::held(int finger) {
     const auto found =
         std::find_if(touches_.begin(), touches_.end(), [&](auto& r) { return r.touch.finger == finger; });
     return found == touches_.end() ? nullptr : &*found;
 }
 
 void Stage::touchBegan(int finger, Vec2 at) {
-    if (running(finger)) touchCancelled(finger);
-    Running began{{at, at, at, finger}, {}};
+    if (held(finger)) touchCancelled(finger);
+    Held began{{at, at, at, finger}, {}};
     bool taken = false;
     for (const auto& node : fromTopDown(scene_.get(), &at)) {
         const TouchHandler* found = node->touchHandler();
@@ -98,7 +98,7 @@ void Stage::touchBegan(int finger, Vec2 at) {
 }
 
 void Stage::touchMoved(int finger, Vec2 at) {
-    Running* found = running(finger);
+    Held* found = held(finger);
     if (!found) return;
     found->touch.previous = found->touch.at;
     found->touch.at = at;
@@ -106,7 +106,7 @@ void Stage::touchMoved(int finger, Vec2 at) {
     for (const Claim& claim : std::vector(found->claims)) {
         const auto node = claim.node.lock();
         // An earlier handler may have claimed the touch for itself.
-        const Running* still = running(finger);
+        const Held* still = held(finger);
         const bool holds = still && std::any_of(still->claims.begin(), still->claims.end(),
                                                 [&](const Claim& c) { return c.node.lock() == node; });
         if (node && node->isRunning() && holds && claim.handler.moved)
@@ -115,9 +115,9 @@ void Stage::touchMoved(int finger, Vec2 at) {
 }
 
 void Stage::finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchHandler::*call) {
-    Running* found = running(finger);
+    Held* found = held(finger);
     if (!found) return;
-    Running ended = std::move(*found);
+    Held ended = std::move(*found);
     touches_.erase(touches_.begin() + (found - touches_.data()));
     ended.touch.previous = std::exchange(ended.touch.at, at);
     for (const Claim& claim : ended.claims) {
@@ -130,11 +130,11 @@ void Stage::finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchH
 void Stage::touchEnded(int finger, Vec2 at) { finish(finger, at, &TouchHandler::ended); }
 
 void Stage::touchCancelled(int finger) {
-    if (const Running* found = running(finger)) finish(finger, found->touch.at, &TouchHandler::cancelled);
+    if (const Held* found = held(finger)) finish(finger, found->touch.at, &TouchHandler::cancelled);
 }
 
 void Stage::claim(int finger, const Node& node) {
-    Running* found = running(finger);
+    Held* found = held(finger);
     if (!found) return;
     const Touch touch = found->touch;
     std::vector<Claim> others;

@@ -46,11 +46,12 @@ class Stage {
         std::weak_ptr<Node> node;
         TouchHandler handler;
     };
-    struct Running {
+    // A finger that is down, and the nodes that want to hear the rest of its touch.
+    struct Held {
         Touch touch;
         std::vector<Claim> claims;
     };
-    Running* running(int finger);
+    Held* held(int finger);
     void finish(int finger, Vec2 at, std::function<void(const Touch&)> TouchHandler::*call);
     void changeScene();
     void tell(const std::function<void()>& handler);
@@ -58,7 +59,7 @@ class Stage {
     Size size_{1280, 720};
     std::shared_ptr<Node> scene_, next_;
     std::vector<std::shared_ptr<Node>> leaving_;
-    std::vector<Running> touches_;
+    std::vector<Held> touches_;
     bool busy_ = false;
 };
 

@@ -78,7 +78,10 @@ std::shared_ptr<const RigData> read(const std::string& name) {
     data->size = sizeOf(read.value["size"]);
     readParts(read.value["parts"], *data);
     for (const auto& [animation, entry] : read.value["animations"].record())
-        data->animations.push_back(readAnimation(animation, entry, *data));
+        if (entry["length"].number() > 0)
+            data->animations.push_back(readAnimation(animation, entry, *data));
+        else
+            logError(file + ": " + animation + " has no length");
     return data;
 }
 }  // namespace

@@ -13,7 +13,7 @@ RadialBar::RadialBar(std::string_view pictureName) : picture_(&picture(pictureNa
 
 // A fan from the middle to the edge of what is drawn, so that nothing beside it on its sheet is seen.
 void RadialBar::draw(Canvas& canvas) {
-    if (percent_ <= 0) return;
+    if (percent_ <= 0 || picture_->pieces.empty()) return;
     const Picture::Piece& piece = picture_->pieces.front();
     const Vec2 middle = size().middle();
     const double left = middle.x - piece.at.x, right = piece.at.width - left;

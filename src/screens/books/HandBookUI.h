@@ -2,7 +2,6 @@
 // The encyclopedia: monsters that were met, and all towers, on one page; whoever is chosen is told about on
 // the other. Monsters that are still to come wait behind a lock.
 
-#include <functional>
 #include <vector>
 
 #include "engine/nodes/Layout.h"

@@ -1,6 +1,7 @@
 #include "screens/books/InformateUI.h"
 
 #include <algorithm>
+#include <span>
 
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Button.h"
@@ -59,6 +60,11 @@ InformateUI::InformateUI() {
     frushData();
 }
 
+bool InformateUI::isSeated(const string& hero) const {
+    const auto lineUp = std::span(rows_).first(seated_);
+    return std::ranges::find(lineUp, hero) != lineUp.end();
+}
+
 void InformateUI::drawHeads() {
     Node &strip = layout_.get<Node>("topFrame"), &grid = layout_.get<ScrollView>("scrollView").content();
     const auto draw = [](Node& onto, const string& picture, Vec2 at, double scale) {
@@ -69,8 +75,7 @@ void InformateUI::drawHeads() {
     const double stripBegins = strip.position().x - strip.size().width / 2;
     double x = layout_.get<Node>("scrollView").position().x + firstCell.x - stripBegins;
     for (const string& hero : GlobalData::getHeroOrder()) {
-        const bool isSeated = std::find(rows_.begin(), rows_.end(), hero) < rows_.begin() + seated_;
-        draw(strip, "ui/Icons/heroIcon/" + hero + (isSeated ? ".png" : "hui.png"),
+        draw(strip, "ui/Icons/heroIcon/" + hero + (isSeated(hero) ? ".png" : "hui.png"),
              {x, strip.size().height / 2}, 0.8);
         x += columnWidth;
     }
@@ -89,9 +94,6 @@ void InformateUI::frushData() {
             const string &hero = GlobalData::getHeroOrder()[column], &other = rows_[row];
             const Vec2 at = firstCell + Vec2{columnWidth * static_cast<double>(column),
                                              -rowHeight * static_cast<double>(row)};
-            const auto isSeated = [&](const string& id) {
-                return std::find(rows_.begin(), rows_.end(), id) < rows_.begin() + seated_;
-            };
             if (const GroupRow* bond = bondBetween(hero, other))
                 drawBond(bond->mainID, hero, isSeated(hero) && isSeated(other), at);
             else

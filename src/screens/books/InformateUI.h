@@ -11,6 +11,7 @@ class InformateUI : public Node {
     InformateUI();
 
  private:
+    bool isSeated(const std::string& hero) const;
     void drawHeads();
     void frushData();
     void drawBond(const std::string& bond, const std::string& hero, bool isActive, Vec2 at);

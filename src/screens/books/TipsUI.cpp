@@ -31,12 +31,6 @@ std::shared_ptr<MarkedText> marked(const string& text, const TextStyle& style, C
     return std::make_shared<MarkedText>(atPauses(text, style), style, highlight);
 }
 
-const SkillRow* findSkill(const string& id) {
-    for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
-        if (const SkillRow* skill = table->find(id)) return skill;
-    return nullptr;
-}
-
 // "90" and "1.5".
 string seconds(double milliseconds) {
     std::ostringstream text;
@@ -57,7 +51,7 @@ TipsUI::TipsUI(const string& id, const string& heroId) {
     add(layout_.root());
     utils::appear(*this, layout_.get<Node>("Image_1"), "TipsStudio");
     const GroupRow* bond = GroupProperties.find(id);
-    const SkillRow* skill = findSkill(id);
+    const SkillRow* skill = findHeroSkill(id);
     layout_.get<Node>("Panel_yoke").setVisible(bond);
     layout_.get<Node>("Panel_Content").setVisible(!bond);
     if (bond)

@@ -121,7 +121,7 @@ void DailyAward::claim() {
 // --- The first gift
 
 void DailyAward::newGuide() {
-    umengSdk::setLevelStart(umengSdk::newGuide::guide05, 1);
+    umengSdk::setLevelStart(umengSdk::newGuide::guide05, umengSdk::begun);
     layout_.get<ScrollView>("ScrollView").setScrollable(false);
     const auto mask = GuideMask::over(*this);
     guide_ = mask;
@@ -139,15 +139,14 @@ void DailyAward::newGuide_1() {
     const auto& skills = HeroProperties.all().at(selri).activeOrder;
     for (std::size_t i = 0; i < 3; ++i) {
         auto& icon = page.get<Image>("icon_" + std::to_string(i + 1));
-        for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
-            if (const SkillRow* skill = table->find(skills[i]))
-                icon.setPicture("ui/Icons/heroSkillIcon/" + skill->icon + ".png");
+        if (const SkillRow* skill = findHeroSkill(skills[i]))
+            icon.setPicture("ui/Icons/heroSkillIcon/" + skill->icon + ".png");
         icon.onClick([id = skills[i]](Node&) { viewMgr::show(viewMgr::def.TIPS_UI, id, ""); });
     }
     auto& goOn = page.get<Button>("goOn");
     goOn.setTitle(words[2], {.size = 30, .outline = 2, .font = GLOBAL_FONTNAME});
     goOn.onClick([](Node&) {
-        umengSdk::setLevelStart(umengSdk::newGuide::guide05, 2);
+        umengSdk::setLevelStart(umengSdk::newGuide::guide05, umengSdk::succeeded);
         viewMgr::show(viewMgr::def.CHOOSE_UI, 5);
         viewMgr::hide(viewMgr::def.DailyAward);
     });

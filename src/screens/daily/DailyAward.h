@@ -6,8 +6,6 @@
 
 #include "engine/nodes/Layout.h"
 
-class Image;
-
 class DailyAward : public Node {
  public:
     explicit DailyAward(bool isGuide);

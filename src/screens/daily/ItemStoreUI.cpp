@@ -126,7 +126,8 @@ void ItemStoreUI::close() {
     if (closed_) closed_();
     if (GlobalData::getNewThroughLv() == 3) {  // the guide to the stall has done its work
         GlobalData::setNewThroughLv(0);
-        for (const int state : {1, 2}) umengSdk::setLevelStart(umengSdk::newGuide::guide04, state);
+        for (const auto state : {umengSdk::begun, umengSdk::succeeded})
+            umengSdk::setLevelStart(umengSdk::newGuide::guide04, state);
     }
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
     viewMgr::hide(viewMgr::def.ITEMSTORE_UI);

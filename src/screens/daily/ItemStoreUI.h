@@ -6,7 +6,6 @@
 
 #include "engine/nodes/Layout.h"
 
-class Button;
 class Rig;
 
 class ItemStoreUI : public Node {

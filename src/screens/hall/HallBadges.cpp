@@ -91,7 +91,7 @@ void worldHall::setUpBadges() {
 
 void worldHall::setTips() {
     setDiamond();
-    const GlobalData::SavedTogether whatIsAskedForTheFirstTime;
+    const GlobalData::SavedTogether notOneByOne;  // asking for the first time leaves a mark
     const int claimable = claimableAchievements();
     Node& badge = result_.get<Node>("tips_ach");
     badge.setVisible(claimable > 0);

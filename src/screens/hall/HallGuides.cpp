@@ -3,7 +3,7 @@
 
 #include "battleui/guides/GuideMask.h"
 #include "engine/widgets/Button.h"
-#include "screens/daily/FirstGuideAni.h"
+#include "screens/hall/FirstGuideAni.h"
 #include "screens/hall/worldHall.h"
 #include "services/DailyGift.h"
 #include "services/GlobalData.h"
@@ -29,7 +29,7 @@ void worldHall::guide() {
 
 // The hero home goes on from here.
 void worldHall::newGuide() {
-    umengSdk::setLevelStart(umengSdk::newGuide::guide02, 1);
+    umengSdk::setLevelStart(umengSdk::newGuide::guide02, umengSdk::begun);
     pointAt("Button_hero");
 }
 

@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Stage.h"
-#include "screens/daily/FirstGuideAni.h"
+#include "screens/hall/FirstGuideAni.h"
 #include "screens/hall/worldHall.h"
 #include "services/GlobalData.h"
 #include "services/SceneMusic.h"

@@ -63,7 +63,7 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(Cam
     });
     add(result_.root());
     setScale(GLOBAL_HALL_UI_SCALE2);
-    Recruits::joiningAt(1);
+    Recruits::joiningAt(1);  // the first hero joins here
     if (GlobalData::getLanguage() == Language::EN)
         for (const char* label : {"hero", "handIcon", "ach"})
             result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");

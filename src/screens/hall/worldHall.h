@@ -41,9 +41,9 @@ class worldHall : public Node {
 
     // --- Guides: at most one at a time, until its button is tapped
     void guide();
-    void newGuide();
-    void newGuide_3_1();
-    void newGuide_4_1();
+    void newGuide();      // to the heroes
+    void newGuide_3_1();  // to the stall
+    void newGuide_4_1();  // to the daily gift
     void pointAt(const std::string& control, double higher = 0);
     bool endGuide();
 
@@ -51,8 +51,8 @@ class worldHall : public Node {
     void pointAtFirstFlag();
     void setUpBadges();
     void setTips();
-    void getNewHero();
-    void dealPinTu();
+    void getNewHero();  // says that one has come, until the heroes are visited
+    void dealPinTu();   // what the button of the torn map tells
 
     Button& flagOf(int lv) const;
     bool isOpen(int lv) const;

@@ -43,6 +43,7 @@ class HeroHomePanelTest : public Node {
     void updateSkillLVImg();
     void refrushButton();
     void clickUpLvBtn();
+    // The next star is asked for, the question is taken back, or the star is paid.
     void askToRaise();
     void initSkillState();
     void sureBack();

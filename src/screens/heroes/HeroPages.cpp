@@ -106,11 +106,11 @@ void HeroHomePanelTest::showInfo() {
         .setPicture(utils::getName(pictures + "heroName/" + hero_->mainID, "png"));
     layout_.get<Sprite>("fivePointImg").setPicture(pictures + "fivePoint/" + hero_->mainID + ".png");
     const string& text = hero_->text;
-    const std::size_t end = std::min(text.find('$'), text.size() - 1);
+    const std::size_t end = text.find('$');
     // Chinese paragraphs begin two characters in.
     const char* indent = GlobalData::getLanguage() == Language::CN ? "　　" : "";
     layout_.get<Label>("info_1").setText(indent + text.substr(0, end));
-    layout_.get<Label>("info_3").setText(text.substr(end + 1));
+    layout_.get<Label>("info_3").setText(end == string::npos ? "" : text.substr(end + 1));
 }
 
 void HeroHomePanelTest::showAttributes() {

@@ -35,9 +35,8 @@ constexpr int slots = 3;
 string numbered(const string& control, int number) { return control + std::to_string(number); }
 
 string iconOf(const string& skill) {
-    for (const auto* table : {&ManualSkillProperties, &AutoSkillProperties, &PassiveSkillProperties})
-        if (const SkillRow* row = table->find(skill)) return "ui/Icons/heroSkillIcon/" + row->icon + ".png";
-    return "";
+    const SkillRow* row = findHeroSkill(skill);
+    return row ? "ui/Icons/heroSkillIcon/" + row->icon + ".png" : "";
 }
 
 // What the button says; an owned hero's cost stands beside it.
@@ -204,8 +203,7 @@ void HeroHomePanelTest::endGuide() {
     if (GlobalData::getNewThroughLv() == 1) GlobalData::setNewThroughLv(0);
     const auto mask = guide_.lock();
     if (!mask) return;
-    constexpr int succeeded = 2;
     mask->remove();
     guide_.reset();
-    umengSdk::setLevelStart(umengSdk::newGuide::guide02, succeeded);
+    umengSdk::setLevelStart(umengSdk::newGuide::guide02, umengSdk::succeeded);
 }

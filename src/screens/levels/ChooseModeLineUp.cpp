@@ -127,7 +127,7 @@ void ChooseModePanelTest::setLineUp(int mode) {
     const HeroLimit limit = config().heroLimit;
     limitHeroes(limit);
     setFirstLevelsLineUp();
-    callBack(limit);
+    bringBack(limit);
     newGuide();
     giveThirdHero();
     showHeroMusic_ = true;
@@ -152,6 +152,7 @@ void ChooseModePanelTest::showOwnership(Hero& hero) {
         .setPosition(badge->size().middle());
 }
 
+// One hero has the first seat, two have the others.
 void ChooseModePanelTest::limitHeroes(const HeroLimit& limit) {
     const std::array<bool, 3> isClosed = {limit.count == 0 || limit.count == 2, limit.count <= 1,
                                           limit.count <= 1};
@@ -177,7 +178,7 @@ void ChooseModePanelTest::sendHome(std::size_t seat) {
 }
 
 // As soon as there is a seat, if possible the old one.
-void ChooseModePanelTest::callBack(const HeroLimit& limit) {
+void ChooseModePanelTest::bringBack(const HeroLimit& limit) {
     GlobalData::LineUp sentHome = GlobalData::getHeroSentHome();
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         string& hero = sentHome[i];

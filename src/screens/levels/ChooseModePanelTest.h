@@ -6,13 +6,11 @@
 // the first levels.
 
 #include <array>
-#include <optional>
 
 #include "engine/nodes/Layout.h"
 
 class Button;
 class Image;
-class ScrollView;
 class Sprite;
 struct HeroLimit;
 struct MapConfigRow;
@@ -27,6 +25,7 @@ class ChooseModePanelTest : public Node {
     void openModes();
     void clickModelBtn(int mode);
     void clickHardMode(int hard);
+    // Chooses the mode, and shows its stars.
     void getAllStar(int mode);
     void clickBeginBtn();
     void refuse(const std::string& reason);
@@ -63,13 +62,17 @@ class ChooseModePanelTest : public Node {
     void showOwnership(Hero& hero);
     void limitHeroes(const HeroLimit& limit);
     void sendHome(std::size_t seat);
-    void callBack(const HeroLimit& limit);
+    void bringBack(const HeroLimit& limit);
     void keepSeatOf(const std::string& hero);
+    // Seats a hero, or lets them get up when they have a seat.
     void clickScrollHero(const std::string& id);
+    // Whoever sits there gets up.
     void clickMiddleHero(std::size_t seat);
     Seat* freeSeat();
     void sit(Seat& seat, const std::string& hero);
+    // Tells about the bond.
     void clickJibanBtn(std::size_t slot);
+    // Lights the bonds between those who sit now, and keeps the line-up for the battle.
     void declGroups();
     void lightFreeSeats();
     void playEffect(std::size_t slot);

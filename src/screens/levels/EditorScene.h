@@ -7,7 +7,6 @@
 
 #include <memory>
 #include <optional>
-#include <string>
 
 #include "engine/nodes/Node.h"
 
@@ -15,7 +14,6 @@ class BattleUI;
 class Map;
 class MapRuntime;
 class Value;
-struct Touch;
 
 class EditorScene : public Node {
  public:
@@ -39,7 +37,8 @@ class EditorScene : public Node {
     Node* mapLayer_;
     std::unique_ptr<Map> map_;
     Node* editorLayer_ = nullptr;
-    BattleUI* battleUI = nullptr;             // both only once
-    std::unique_ptr<MapRuntime> mapRuntime_;  // the battle is on
-    std::optional<int> finger_;               // that touches the map
+    // Made when the battle begins.
+    BattleUI* battleUI = nullptr;
+    std::unique_ptr<MapRuntime> mapRuntime_;
+    std::optional<int> finger_;  // that touches the map
 };

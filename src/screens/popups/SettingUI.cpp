@@ -85,10 +85,9 @@ void SettingUI::showButtons() {
 }
 
 void SettingUI::onClick(const std::string& button) {
-    constexpr int failed = 3;
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
     leavesBattle_ = button == "rePlayBtn" || button == "menuBtn";
-    if (leavesBattle_) umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), failed);
+    if (leavesBattle_) umengSdk::setLevelStart(utils::getSDKLevelID().value_or(""), umengSdk::failed);
     if (button == "rePlayBtn") battle_->restart();
     if (button == "menuBtn") Scenes::replace("HallScene");
     if (button == "exit") Scenes::replace("EnterChooseUI", true);

@@ -24,7 +24,7 @@ class AniPlayer : public Node {
     void playAni(const std::string& name, bool isForever = false, bool forceStop = false,
                  Callback eventFunc = {}, Callback finishFunc = {}, Callback startFunc = {},
                  AniOwner* object = nullptr);
-    // The last animation that was accepted, empty before the first.
+    // The last animation that was accepted, empty before the first. One plays at a time, whatever the index.
     virtual std::string getCurrentAniName(int index = 0) const = 0;
     // Of a unit shown frame by frame: the place of the frame that is seen, from 0.
     virtual int getCurrentFrameIndex() const { return 0; }

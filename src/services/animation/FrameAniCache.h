@@ -15,6 +15,7 @@ struct FrameAnimation {
 namespace FrameAniCache {
 using Animations = std::map<std::string, FrameAnimation>;
 
+// The id alone names the file; `fileName` does not count.
 void addFrameAniCache(const std::string& monsterId, const std::string& fileName = {});
 // Null when it was never added.
 const FrameAnimation* getFrameAniCache(const std::string& monsterId, const std::string& aniName);

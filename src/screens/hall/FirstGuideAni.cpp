@@ -1,4 +1,4 @@
-#include "screens/daily/FirstGuideAni.h"
+#include "screens/hall/FirstGuideAni.h"
 
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"

@@ -1,4 +1,6 @@
-#include "screens/levels/EnterChooseUI.h"
+#include "screens/start/EnterChooseUI.h"
+
+#include <array>
 
 #include "engine/data/Environment.h"
 #include "engine/nodes/Actions.h"

@@ -1,4 +1,4 @@
-#include "screens/daily/MouseUI.h"
+#include "screens/popups/MouseUI.h"
 
 #include "engine/drawing/Window.h"
 #include "engine/nodes/Image.h"

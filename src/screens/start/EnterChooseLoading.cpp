@@ -7,7 +7,7 @@
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Image.h"
 #include "engine/sound/Sound.h"
-#include "screens/levels/EnterChooseUI.h"
+#include "screens/start/EnterChooseUI.h"
 #include "screens/start/LoadingBar.h"
 #include "services/Scenes.h"
 #include "services/animation/CsbAni.h"

@@ -2,14 +2,11 @@
 // The title page. Its button leads to the hall: the first time through the opening comic, and always past the
 // loading bar, unless the player has just come from the hall.
 
-#include <array>
-
 #include "engine/nodes/Layout.h"
 
 class CsbAni;
 class LoadingBar;
 class OpeningComic;
-class Sprite;
 
 class EnterChooseUI : public Node {
  public:
