@@ -151,6 +151,7 @@ void BattleGuides::tick(double seconds) {
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
     constexpr double longEnough = 15;
     if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) leadsHeroes_ = true;
+    if (hint_->box == TipsBox::CallSummon && ignored_ > longEnough) helpComesIn_.reset();
     box->stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
 }
 
