@@ -213,6 +213,7 @@ std::vector<Node*> BattleUI::controlsOverMap() const {
 std::vector<Node*> BattleUI::allOverMap() const {
     std::vector<Node*> controls = controlsOverMap();
     controls.push_back(rmbSkillBtnPanel);
+    controls.push_back(tipsBtnPanel);
     return controls;
 }
 

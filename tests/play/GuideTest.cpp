@@ -104,8 +104,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
         }
         const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
         const Node* sign = player.find("TipsBoxPanel");
-        const bool isOverMap = sign && !ui.find("TipsBoxPanel");
-        EXPECT_FALSE(isOverMap && ui.isHidden(sign->find("box")->placeOnStage()))
+        const bool isAtSkill = ui.find("HeroSkillBtnPanel")->find("TipsBoxPanel");
+        EXPECT_FALSE(sign && !isAtSkill && ui.isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
         readCard(player);
         followGuides(player);
