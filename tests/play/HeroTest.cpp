@@ -134,6 +134,11 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(1);
     player.picture("storm");
 
+    player.click("hero1");
+    player.click("newEnemy");
+    player.wait(0.2);
+    EXPECT_FALSE(battle().isPaused()) << "who sends a hero reads no cards";
+
     until([&] { return self(0).level_ == 2 || self(1).level_ == 2; });
     player.wait(0.25);
     player.picture("level up");

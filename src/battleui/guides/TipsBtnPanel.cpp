@@ -39,6 +39,13 @@ void TipsBtnPanel::arrange(double after) {
         tipsBtns[i]->run(sequence(delay(after), moveTo(closingUp, placeOf(i))));
 }
 
+void TipsBtnPanel::tick(double) {
+    for (const Node* item : tipsBtns)
+        for (const auto& part : item->children())
+            if (auto* button = dynamic_cast<Button*>(part.get()))
+                button->setTouchable(!battleUI_.isHandFull());
+}
+
 void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
     const bool isMonster = tipsType == TipsType_NewEnemy;
     const std::string folder = "ui/fight/gameGuide/";

@@ -14,6 +14,9 @@ class TipsBtnPanel : public BattlePanel {
  public:
     explicit TipsBtnPanel(BattleUI& battleUI);
 
+    // Whoever has a skill, a hero or soldiers in his hand means the map below them.
+    void tick(double seconds) override;
+
     // TipsType_NewEnemy with its monster, or TipsType_ModeThree.
     void addOneBtn(int tipsType, const std::string& monster = {});
     void removeAllBtn();
