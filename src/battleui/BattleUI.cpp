@@ -9,11 +9,11 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/ClearView.h"
-#include "battleui/ObjectDetailPanel.h"
 #include "battleui/counters/BossTimeLayer.h"
 #include "battleui/counters/FlyBtnPanel.h"
 #include "battleui/counters/GoalPanel.h"
 #include "battleui/counters/InfoPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/counters/RMBSkillBtnPanel.h"
 #include "battleui/counters/RoundStartBtnPanel.h"
 #include "battleui/guides/BattleGuides.h"
@@ -266,7 +266,7 @@ void BattleUI::showLoseLayer() { showResult(0); }
 
 void BattleUI::showBossKillLayer(const std::string& boss) {
     checkandHidePanels();
-    add(std::make_shared<BossKillPanel>(*this, boss), 20);
+    addPage(std::make_shared<BossKillPanel>(*this, boss));
 }
 
 void BattleUI::showResult(int stars) {

@@ -14,7 +14,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
-#include "battleui/ObjectDetailPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/guides/BattleGuides.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "battleui/heroes/SkillRangePanel.h"

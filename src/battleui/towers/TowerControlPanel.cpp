@@ -4,7 +4,7 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "battleui/towers/TowerDetailPanel.h"
 #include "battleui/towers/TowerPreview.h"

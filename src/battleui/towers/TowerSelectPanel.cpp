@@ -7,7 +7,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "battleui/towers/TowerDetailPanel.h"
 #include "battleui/towers/TowerPreview.h"
