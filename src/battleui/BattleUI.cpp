@@ -17,6 +17,7 @@
 #include "battleui/counters/RMBSkillBtnPanel.h"
 #include "battleui/counters/RoundStartBtnPanel.h"
 #include "battleui/guides/BattleGuides.h"
+#include "battleui/guides/GuideMask.h"
 #include "battleui/guides/TipsBtnPanel.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "battleui/heroes/HeroSkillBtnPanel.h"
@@ -259,6 +260,11 @@ void BattleUI::setLesson(bool isOn) {
 void BattleUI::addPage(std::shared_ptr<ModalPage> page) {
     constexpr int overPanels = 20;
     add(std::move(page), overPanels);
+}
+
+GuideMask& BattleUI::addMask(std::function<void()> refused) {
+    constexpr int overPages = 30;
+    return add(std::make_shared<GuideMask>(std::move(refused)), overPages);
 }
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }

@@ -5,6 +5,7 @@
 // BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp how taps are understood, MapPicks.cpp
 // what lies under the finger. What new players are taught is the subject of BattleGuides.
 
+#include <functional>
 #include <memory>
 #include <optional>
 #include <string>
@@ -20,6 +21,7 @@ class BitmapText;
 class Button;
 class FlyBtnPanel;
 class GoalPanel;
+class GuideMask;
 class HeroControlPanel;
 class HeroSkillBtnPanel;
 class InfoPanel;
@@ -79,6 +81,8 @@ class BattleUI : public Node, public BattleInterface {
 
     // Over everything else, until it is answered or the battle begins anew.
     void addPage(std::shared_ptr<ModalPage> page);
+    // Over pages, too: a lesson that shows by its holes what to tap. `refused` must remove it.
+    GuideMask& addMask(std::function<void()> refused);
     // Whether a button takes the taps there, or the ones beside it.
     bool isCovered(Vec2 place) const;
     // Whether any part of it lies under what always lies over the map.
