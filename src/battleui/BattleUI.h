@@ -73,6 +73,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- What the panels tell. Heroes are counted from 0.
     void assembleHeroSelected(int hero);
+    // Nobody is chosen any more, neither with a button nor on the map.
     void heroSelectCancel();
     // An altar's summon, 1 to 3, waits for its place; 0 for none.
     int soldierIndex = 0;
@@ -97,7 +98,6 @@ class BattleUI : public Node, public BattleInterface {
     bool checkandHidePanels();
 
     MapRuntime* rt = nullptr;
-    InfoPanel* infoPanel;
     // What guides point at.
     HeroSkillBtnPanel* heroSkillBtnPanel;
     RoundStartBtnPanel* roundStartBtnPanel;
@@ -140,13 +140,14 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- Selections
     void addSelectionRing(int hero);
-    void heroAssembleCancel();
+    void heroAssembleCancel();  // only if he was chosen with his button
     void skillSelectCancel();
 
     BattleWeather weather_{*this};
     Button* pauseBtn;
     Node* diamonds_;
     BitmapText* diamondCountLabel;
+    InfoPanel* infoPanel;
     GoalPanel* goalPanel_;
     HeroControlPanel* heroControlPanel;
     ObjectDetailPanel* objectDetailPanel;

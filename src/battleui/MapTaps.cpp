@@ -210,6 +210,7 @@ void BattleUI::heroSelectCancel() {
 
 void BattleUI::skillSelectCancel() { heroSkillBtnPanel->selectCancel(); }
 
+// Whoever falls, a choice made with a button ends.
 void BattleUI::heroDestroyed(const std::string& hero) {
     if (moveHeroIndex_ && rt->map_.getHero().at(*moveHeroIndex_)->mainID_ == hero) heroSelectCancel();
     if (moveHeroBtnIndex_) heroAssembleCancel();

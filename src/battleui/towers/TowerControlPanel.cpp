@@ -77,6 +77,7 @@ void TowerControlPanel::updateOffers() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setGold(BattleDataManager::getGoldCount());
 }
 
+// The tower to come stays in sight until the ring closes.
 void TowerControlPanel::clearChoice() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setChosen(false);
     nextRange_->setVisible(false);
