@@ -92,7 +92,7 @@ void HeroControlPanel::setTouchable(bool touchable) {
 
 void HeroControlPanel::heroBtnClicked(int hero) {
     HeroButton* button = rt ? buttons_.at(hero) : nullptr;
-    if (!button) return;
+    if (!button || !button->isTouchable()) return;
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
         const auto guide = guide_.lock();
