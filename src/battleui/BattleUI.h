@@ -163,7 +163,7 @@ class BattleUI : public Node, public BattleInterface {
     bool hasSkillButtons_ = false;
 
     bool click = false;                    // the finger has hardly moved since it went down
-    Vec2 aim_;                             // from there to what such a tap is meant for
+    Vec2 aim_;                             // from the finger to what its tap is meant for
     std::optional<int> moveHeroIndex_;     // chosen on the map
     std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
     std::weak_ptr<Node> selectHeroImage;

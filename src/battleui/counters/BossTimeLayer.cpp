@@ -38,7 +38,7 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
 }
 
 // Over his head, as long as he is on the screen, but below the counters and beside portraits and items: who
-// misses it there would use one up. It reaches so far above its place.
+// misses it there would use one up. `height` is how far the button reaches above its place.
 void BossTimeLayer::hangOver(Node& button, const ObjectBase& owner, double height) const {
     constexpr double aboveHead = 50, halfWidth = 54, counters = 84;
     const MapCamera& camera = rt->map_.getCamera();
