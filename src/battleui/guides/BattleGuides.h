@@ -89,7 +89,7 @@ class BattleGuides : public BattlePanel {
     SignRoom room_{battleUI_};
     std::map<std::pair<double, double>, double> reach_;  // how much road towers reach from there
 
-    // --- What he does not need to be told
+    // --- What the player need not be told
     std::set<TipsType> known_;
     std::set<TipsType> shown_;  // in this battle
     bool knowsTowers_ = false;  // has built otherwise than the signs said
