@@ -39,6 +39,10 @@ struct LedHeroes : testing::Test, BattleOnScreen {
 
     ObjectBase& hero(int index) { return *battle().map_.getHero().at(index); }
     HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
+    // On computers each hero has one.
+    void pressKeyOf(int hero) {
+        dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(hero);
+    }
     // Within the altar's reach, between the buttons of its ring.
     Vec2 placeForSoldiers(const TowerObject& altar) {
         constexpr double corner = 70, step = 8;
@@ -151,7 +155,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("hero2");
     player.wait(0.3);
     player.picture("price");
-    dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(1);  // as a key does
+    pressKeyOf(1);
     player.click("confirmRelive");
     EXPECT_FALSE(player.sees("HeroRelivePanel")) << "it asks once";
     player.wait(0.1);
@@ -176,6 +180,7 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     player.picture("lesson cast");
     player.click(Vec2{100, 600});
     EXPECT_TRUE(battle().isPaused()) << "only the place in the light counts";
+    pressKeyOf(0);
     player.click(seen({1067, 120}));
     player.wait(1);
     player.picture("lesson storm");

@@ -92,7 +92,7 @@ void HeroControlPanel::setTouchable(bool touchable) {
 
 void HeroControlPanel::heroBtnClicked(int hero) {
     HeroButton* button = rt ? buttons_.at(hero) : nullptr;
-    if (!button) return;
+    if (!button || !button->isTouchable()) return;
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
         const auto guide = guide_.lock();
@@ -112,14 +112,13 @@ void HeroControlPanel::heroBtnClicked(int hero) {
 void HeroControlPanel::guideHeroRelive(int hero) {
     if (guide_.lock()) return;
     rt->pausePlay();
-    constexpr int aboveAll = 30;
     constexpr double withFlag = 20;
     const auto refuse = [this] {
         guideWasRefused_ = true;
         guide_.lock()->remove();
         rt->resumePlay();
     };
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    GuideMask& mask = battleUI_.addMask(refuse);
     mask.addHole(*buttons_[hero], withFlag);
     guide_ = mask.weak_from_this();
 }
