@@ -1,4 +1,4 @@
-# Shared by ./play, ./test, ./bench and .ci/run: Debian packages, the build folders, the drawn and rendered resources.
+# Shared by all commands here: Debian packages, the build folders, the drawn and rendered resources.
 set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 root=$PWD

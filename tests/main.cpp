@@ -13,12 +13,11 @@ int expectedErrors = 0;
 
 namespace {
 class FreshStart : public testing::EmptyTestEventListener {
-    void OnTestStart(const testing::TestInfo& test) override {
+    void OnTestStart(const testing::TestInfo&) override {
         startFresh();
         expectedErrors = 0;
         // Of this process alone: several checkouts may run the same test.
-        folder_ = std::filesystem::temp_directory_path() /
-                  ("fifteen-flags-" + std::to_string(getpid()) + "-" + test.name());
+        folder_ = std::filesystem::temp_directory_path() / ("fifteen-flags-" + std::to_string(getpid()));
         std::filesystem::remove_all(folder_);
         environment().writableDirectory = folder_;
         environment().threads = false;

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 6,
-    heroUpLevelLimit = {140, 210}, heroAddExp = 2, addMonsterHp = {92, 150},
+    heroUpLevelLimit = {150, 220}, heroAddExp = 2, addMonsterHp = {90, 136},
     -- Thumplings, one by one: time to look around
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 1,
@@ -32,20 +32,22 @@ monster.objects = {
         ["sub_round:2"] = {num = 5, delayTime = 1000, intervalTime = 2000, resourceId = "100106", pathId = 61, deadGold = 8},
         ["sub_round:3"] = {num = 5, delayTime = 10000, intervalTime = 2500, resourceId = "100402", pathId = 1, deadGold = 19}
     },
+    -- Sockbats: shells miss them, arrows and magic don't
     ["round:5"] = {
         delayTime = 48000, award = 45, total = 4,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 51, deadGold = 12},
         ["sub_round:2"] = {num = 6, delayTime = 1000, intervalTime = 2000, resourceId = "100401", pathId = 61, deadGold = 12},
         ["sub_round:3"] = {num = 6, delayTime = 12000, intervalTime = 2200, resourceId = "100402", pathId = 1, deadGold = 19},
-        ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 900, resourceId = "100106", pathId = 61, deadGold = 8}
+        ["sub_round:4"] = {num = 4, delayTime = 18000, intervalTime = 2500, resourceId = "100301", pathId = 61, deadGold = 11}
     },
     -- Everybody
     ["round:6"] = {
-        delayTime = 50000, award = 45, total = 4,
+        delayTime = 50000, award = 55, total = 5,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 19},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2600, resourceId = "100401", pathId = 51, deadGold = 12},
         ["sub_round:3"] = {num = 6, delayTime = 5300, intervalTime = 2600, resourceId = "100401", pathId = 61, deadGold = 12},
-        ["sub_round:4"] = {num = 6, delayTime = 18000, intervalTime = 900, resourceId = "100106", pathId = 1, deadGold = 8}
+        ["sub_round:4"] = {num = 5, delayTime = 17000, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 7, delayTime = 18000, intervalTime = 1900, resourceId = "100301", pathId = 61, deadGold = 11}
     }
 }
 

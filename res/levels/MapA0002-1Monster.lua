@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {210, 320, 480}, heroAddExp = 2, addMonsterHp = {160, 203},
+    heroUpLevelLimit = {210, 320, 480}, heroAddExp = 2, addMonsterHp = {171, 203},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 10},

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {430, 640, 960, 1440}, heroAddExp = 2, addMonsterHp = {138, 151},
+    heroUpLevelLimit = {400, 600, 900, 1350}, heroAddExp = 2, addMonsterHp = {138, 152},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 5,
@@ -58,13 +58,15 @@ monster.objects = {
         ["sub_round:5"] = {num = 7, delayTime = 3000, intervalTime = 2700, resourceId = "100206", pathId = 2, deadGold = 25},
         ["sub_round:6"] = {num = 7, delayTime = 3300, intervalTime = 2700, resourceId = "100206", pathId = 3, deadGold = 25}
     },
-    -- Piebiters eat by the lake. A herd as wide as the road cannot wait
+    -- Rays look for breakfast. Piebiters have it by the lake, and a herd as wide as the road cannot wait
     ["round:7"] = {
-        delayTime = 62000, award = 125, total = 4,
-        ["sub_round:1"] = {num = 12, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:2"] = {num = 12, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27},
-        ["sub_round:3"] = {num = 15, delayTime = 20000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 6},
-        ["sub_round:4"] = {num = 15, delayTime = 20550, intervalTime = 1100, resourceId = "100106", pathId = 3, deadGold = 6}
+        delayTime = 62000, award = 135, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:2"] = {num = 2, delayTime = 1500, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:3"] = {num = 12, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:4"] = {num = 12, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27},
+        ["sub_round:5"] = {num = 15, delayTime = 20000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 6},
+        ["sub_round:6"] = {num = 15, delayTime = 20550, intervalTime = 1100, resourceId = "100106", pathId = 3, deadGold = 6}
     },
     -- Mounts above, moles below
     ["round:8"] = {
@@ -77,30 +79,30 @@ monster.objects = {
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 72000, award = 245, total = 9,
+        delayTime = 68000, award = 210, total = 9,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 25},
         ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 25},
         ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 42},
-        ["sub_round:5"] = {num = 2, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:6"] = {num = 2, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:7"] = {num = 1, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:8"] = {num = 20, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:9"] = {num = 20, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27}
+        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 9000, resourceId = "100101", pathId = 2, deadGold = 42},
+        ["sub_round:5"] = {num = 15, delayTime = 6000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:6"] = {num = 15, delayTime = 7050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27},
+        ["sub_round:7"] = {num = 2, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:8"] = {num = 2, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:9"] = {num = 2, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 335, total = 10,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 5500, resourceId = "100411", pathId = 2, deadGold = 59},
+        delayTime = 60000, award = 300, total = 10,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 6500, resourceId = "100411", pathId = 2, deadGold = 59},
         ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:4"] = {num = 10, delayTime = 14000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:5"] = {num = 10, delayTime = 15050, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 27},
+        ["sub_round:4"] = {num = 10, delayTime = 15000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:5"] = {num = 10, delayTime = 16050, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 27},
         ["sub_round:6"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:7"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:8"] = {num = 2, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:9"] = {num = 17, delayTime = 4000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:10"] = {num = 17, delayTime = 5000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 25}
+        ["sub_round:8"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:9"] = {num = 13, delayTime = 4000, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:10"] = {num = 13, delayTime = 5200, intervalTime = 2400, resourceId = "100206", pathId = 3, deadGold = 25}
     }
 }
 

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {290, 430, 640, 970}, heroAddExp = 2, addMonsterHp = {100, 118},
+    heroUpLevelLimit = {310, 470, 710, 1060}, heroAddExp = 2, addMonsterHp = {107, 118},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -61,52 +61,51 @@ monster.objects = {
     },
     -- Mounts for the short way, bats for the long one
     ["round:7"] = {
-        delayTime = 54000, award = 30, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 53},
+        delayTime = 54000, award = 45, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100411", pathId = 2, deadGold = 53},
         ["sub_round:2"] = {num = 3, delayTime = 8000, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
         ["sub_round:3"] = {num = 3, delayTime = 8300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
         ["sub_round:4"] = {num = 3, delayTime = 8600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:5"] = {num = 3, delayTime = 14000, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 12},
-        ["sub_round:6"] = {num = 3, delayTime = 15600, intervalTime = 3200, resourceId = "100402", pathId = 4, deadGold = 12}
+        ["sub_round:5"] = {num = 5, delayTime = 14000, intervalTime = 3200, resourceId = "100402", pathId = 2, deadGold = 12},
+        ["sub_round:6"] = {num = 5, delayTime = 15600, intervalTime = 3200, resourceId = "100402", pathId = 4, deadGold = 12}
     },
     -- They change sides
     ["round:8"] = {
-        delayTime = 59600, award = 70, total = 9,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 2, deadGold = 17},
-        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 5000, resourceId = "100202", pathId = 6, deadGold = 17},
-        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 7000, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:4"] = {num = 2, delayTime = 4300, intervalTime = 7000, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:5"] = {num = 2, delayTime = 4600, intervalTime = 7000, resourceId = "100302", pathId = 5, deadGold = 27},
-        ["sub_round:6"] = {num = 6, delayTime = 22000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:7"] = {num = 6, delayTime = 22550, intervalTime = 1100, resourceId = "100106", pathId = 6, deadGold = 6},
-        ["sub_round:8"] = {num = 4, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:9"] = {num = 4, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22}
+        delayTime = 59600, award = 80, total = 7,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
+        ["sub_round:2"] = {num = 2, delayTime = 2500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
+        ["sub_round:3"] = {num = 6, delayTime = 3000, intervalTime = 2200, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:4"] = {num = 6, delayTime = 4100, intervalTime = 2200, resourceId = "100302", pathId = 6, deadGold = 27},
+        ["sub_round:5"] = {num = 6, delayTime = 12000, intervalTime = 2800, resourceId = "100402", pathId = 3, deadGold = 12},
+        ["sub_round:6"] = {num = 7, delayTime = 24000, intervalTime = 1200, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:7"] = {num = 7, delayTime = 24600, intervalTime = 1200, resourceId = "100106", pathId = 6, deadGold = 6}
     },
-    -- Luggage on the sunny side
+    -- Rays first. Then Footriders on both sides of the dial, with luggage
     ["round:9"] = {
-        delayTime = 64000, award = 200, total = 8,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38},
-        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
-        ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
-        ["sub_round:4"] = {num = 2, delayTime = 20000, intervalTime = 5000, resourceId = "100409", pathId = 1, deadGold = 16},
-        ["sub_round:5"] = {num = 2, delayTime = 20300, intervalTime = 5000, resourceId = "100409", pathId = 3, deadGold = 16},
-        ["sub_round:6"] = {num = 2, delayTime = 20600, intervalTime = 5000, resourceId = "100409", pathId = 5, deadGold = 16},
-        ["sub_round:7"] = {num = 20, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 27},
-        ["sub_round:8"] = {num = 20, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 5, deadGold = 27}
+        delayTime = 62000, award = 150, total = 10,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100409", pathId = 1, deadGold = 16},
+        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 4000, resourceId = "100409", pathId = 3, deadGold = 16},
+        ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 4000, resourceId = "100409", pathId = 5, deadGold = 16},
+        ["sub_round:4"] = {num = 9, delayTime = 5000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 9, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22},
+        ["sub_round:6"] = {num = 7, delayTime = 11000, intervalTime = 2200, resourceId = "100206", pathId = 1, deadGold = 22},
+        ["sub_round:7"] = {num = 7, delayTime = 12100, intervalTime = 2200, resourceId = "100206", pathId = 5, deadGold = 22},
+        ["sub_round:8"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
+        ["sub_round:9"] = {num = 2, delayTime = 16500, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
+        ["sub_round:10"] = {num = 3, delayTime = 26000, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38}
     },
-    -- The nineteenth attempt: the whole squadron takes a run-up
+    -- All mounts, and then the whole squadron takes a run-up: the nineteenth attempt
     ["round:10"] = {
-        delayTime = 60000, award = 220, total = 10,
-        ["sub_round:1"] = {num = 11, delayTime = 14000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 11, delayTime = 14900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27},
-        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 5000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:4"] = {num = 5, delayTime = 4300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:5"] = {num = 2, delayTime = 10000, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:6"] = {num = 3, delayTime = 26000, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:7"] = {num = 3, delayTime = 26300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:8"] = {num = 3, delayTime = 26600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:9"] = {num = 12, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:10"] = {num = 12, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22}
+        delayTime = 60000, award = 290, total = 9,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3000, resourceId = "100301", pathId = 2, deadGold = 7},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 3000, resourceId = "100301", pathId = 4, deadGold = 7},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 3000, resourceId = "100301", pathId = 6, deadGold = 7},
+        ["sub_round:4"] = {num = 10, delayTime = 6000, intervalTime = 3600, resourceId = "100411", pathId = 1, deadGold = 53},
+        ["sub_round:5"] = {num = 10, delayTime = 7800, intervalTime = 3600, resourceId = "100411", pathId = 6, deadGold = 53},
+        ["sub_round:6"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 17},
+        ["sub_round:7"] = {num = 4, delayTime = 10500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 17},
+        ["sub_round:8"] = {num = 12, delayTime = 27000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 27},
+        ["sub_round:9"] = {num = 12, delayTime = 27900, intervalTime = 1800, resourceId = "100302", pathId = 4, deadGold = 27}
     }
 }
 

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {470, 700, 1050, 1580}, heroAddExp = 2, addMonsterHp = {105, 119},
+    heroUpLevelLimit = {530, 800, 1200, 1800}, heroAddExp = 2, addMonsterHp = {114, 117},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -43,10 +43,10 @@ monster.objects = {
     },
     -- Light from one side, shadows from the other
     ["round:5"] = {
-        delayTime = 50000, award = 25, total = 5,
+        delayTime = 50000, award = 20, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6000, resourceId = "100409", pathId = 2, deadGold = 14},
-        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 6000, resourceId = "100409", pathId = 4, deadGold = 14},
-        ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 6000, resourceId = "100409", pathId = 6, deadGold = 14},
+        ["sub_round:2"] = {num = 1, delayTime = 300, intervalTime = 6000, resourceId = "100409", pathId = 4, deadGold = 14},
+        ["sub_round:3"] = {num = 1, delayTime = 6600, intervalTime = 6000, resourceId = "100409", pathId = 6, deadGold = 14},
         ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 15},
         ["sub_round:5"] = {num = 3, delayTime = 4300, intervalTime = 6000, resourceId = "100202", pathId = 5, deadGold = 15}
     },
@@ -55,7 +55,7 @@ monster.objects = {
         delayTime = 56750, award = 85, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
-        ["sub_round:3"] = {num = 2, delayTime = 4300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
+        ["sub_round:3"] = {num = 1, delayTime = 6500, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
         ["sub_round:4"] = {num = 5, delayTime = 24000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 5},
         ["sub_round:5"] = {num = 5, delayTime = 24300, intervalTime = 2200, resourceId = "100106", pathId = 4, deadGold = 5},
         ["sub_round:6"] = {num = 5, delayTime = 24600, intervalTime = 2200, resourceId = "100106", pathId = 6, deadGold = 5},
@@ -76,42 +76,39 @@ monster.objects = {
     },
     -- A late breakfast
     ["round:8"] = {
-        delayTime = 58900, award = 85, total = 7,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:4"] = {num = 9, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 22},
-        ["sub_round:5"] = {num = 9, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 6, deadGold = 22},
-        ["sub_round:6"] = {num = 9, delayTime = 18000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 5},
-        ["sub_round:7"] = {num = 9, delayTime = 18550, intervalTime = 1100, resourceId = "100106", pathId = 5, deadGold = 5}
+        delayTime = 58900, award = 100, total = 7,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 3800, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:5"] = {num = 5, delayTime = 7900, intervalTime = 3800, resourceId = "100411", pathId = 6, deadGold = 48},
+        ["sub_round:6"] = {num = 9, delayTime = 20000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 9, delayTime = 20600, intervalTime = 1200, resourceId = "100106", pathId = 5, deadGold = 5}
     },
-    -- Four that shut, and an escort on the other road
+    -- Three that shut, a squadron on the other road, and its mounts
     ["round:9"] = {
-        delayTime = 64000, award = 265, total = 9,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100202", pathId = 2, deadGold = 15},
-        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100202", pathId = 6, deadGold = 15},
-        ["sub_round:4"] = {num = 4, delayTime = 16000, intervalTime = 7000, resourceId = "100206", pathId = 2, deadGold = 20},
-        ["sub_round:5"] = {num = 4, delayTime = 16300, intervalTime = 7000, resourceId = "100206", pathId = 4, deadGold = 20},
-        ["sub_round:6"] = {num = 4, delayTime = 16600, intervalTime = 7000, resourceId = "100206", pathId = 6, deadGold = 20},
-        ["sub_round:7"] = {num = 22, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:8"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
-        ["sub_round:9"] = {num = 4, delayTime = 24000, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14}
+        delayTime = 64000, award = 190, total = 8,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14},
+        ["sub_round:2"] = {num = 3, delayTime = 2000, intervalTime = 7000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 7000, resourceId = "100202", pathId = 3, deadGold = 15},
+        ["sub_round:4"] = {num = 3, delayTime = 9500, intervalTime = 7000, resourceId = "100202", pathId = 5, deadGold = 15},
+        ["sub_round:5"] = {num = 9, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:6"] = {num = 9, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
+        ["sub_round:7"] = {num = 5, delayTime = 22000, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:8"] = {num = 5, delayTime = 23500, intervalTime = 3000, resourceId = "100411", pathId = 6, deadGold = 48}
     },
-    -- Noise, until the Ancient Behemoth comes to see who it is
+    -- All mounts, until the Ancient Behemoth comes to see who makes such a noise
     ["round:10"] = {
-        delayTime = 72000, award = 280, total = 11,
-        ["sub_round:1"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
-        ["sub_round:2"] = {num = 7, delayTime = 0, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
-        ["sub_round:3"] = {num = 7, delayTime = 300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
-        ["sub_round:4"] = {num = 7, delayTime = 600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7},
-        ["sub_round:5"] = {num = 12, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:6"] = {num = 12, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
-        ["sub_round:7"] = {num = 2, delayTime = 40000, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 68},
-        ["sub_round:8"] = {num = 4, delayTime = 46000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
-        ["sub_round:9"] = {num = 4, delayTime = 46300, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15},
-        ["sub_round:10"] = {num = 3, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:11"] = {num = 3, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 68}
+        delayTime = 72000, award = 430, total = 9,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14},
+        ["sub_round:2"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:3"] = {num = 16, delayTime = 0, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:4"] = {num = 16, delayTime = 1500, intervalTime = 3000, resourceId = "100411", pathId = 5, deadGold = 48},
+        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:6"] = {num = 11, delayTime = 50000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:7"] = {num = 11, delayTime = 50900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
+        ["sub_round:8"] = {num = 3, delayTime = 50000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
+        ["sub_round:9"] = {num = 3, delayTime = 52500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15}
     }
 }
 

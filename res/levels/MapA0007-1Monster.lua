@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {180, 270, 410, 610, 920}, heroAddExp = 2, addMonsterHp = {103, 117},
+    heroUpLevelLimit = {200, 300, 450, 680, 1020}, heroAddExp = 2, addMonsterHp = {108, 122},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -76,32 +76,38 @@ monster.objects = {
         ["sub_round:8"] = {num = 8, delayTime = 16900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
     },
     ["round:9"] = {
-        delayTime = 56000, award = 40, total = 5,
+        delayTime = 56000, award = 65, total = 7,
         ["sub_round:1"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 33, deadGold = 45},
         ["sub_round:2"] = {num = 3, delayTime = 6000, intervalTime = 13000, resourceId = "100202", pathId = 1, deadGold = 14},
         ["sub_round:3"] = {num = 2, delayTime = 10300, intervalTime = 13000, resourceId = "100202", pathId = 31, deadGold = 14},
         ["sub_round:4"] = {num = 2, delayTime = 14700, intervalTime = 13000, resourceId = "100202", pathId = 32, deadGold = 14},
-        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62}
+        ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62},
+        ["sub_round:6"] = {num = 5, delayTime = 14000, intervalTime = 2600, resourceId = "100206", pathId = 1, deadGold = 18},
+        ["sub_round:7"] = {num = 5, delayTime = 15300, intervalTime = 2600, resourceId = "100206", pathId = 32, deadGold = 18}
     },
     ["round:10"] = {
-        delayTime = 56000, award = 145, total = 5,
+        delayTime = 56000, award = 120, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
         ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
-        ["sub_round:4"] = {num = 20, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:5"] = {num = 20, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22}
+        ["sub_round:4"] = {num = 12, delayTime = 4000, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 18},
+        ["sub_round:5"] = {num = 12, delayTime = 5200, intervalTime = 2400, resourceId = "100206", pathId = 32, deadGold = 18},
+        ["sub_round:6"] = {num = 8, delayTime = 8000, intervalTime = 2800, resourceId = "100402", pathId = 2, deadGold = 10},
+        ["sub_round:7"] = {num = 5, delayTime = 20000, intervalTime = 1800, resourceId = "100302", pathId = 33, deadGold = 22},
+        ["sub_round:8"] = {num = 5, delayTime = 20900, intervalTime = 1800, resourceId = "100302", pathId = 34, deadGold = 22}
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 160, total = 8,
-        ["sub_round:1"] = {num = 2, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
-        ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 62},
-        ["sub_round:3"] = {num = 7, delayTime = 12000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 18},
-        ["sub_round:4"] = {num = 1, delayTime = 0, intervalTime = 1000, resourceId = "100411", pathId = 2, deadGold = 43},
-        ["sub_round:5"] = {num = 13, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:6"] = {num = 13, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 31, deadGold = 22},
-        ["sub_round:7"] = {num = 5, delayTime = 26000, intervalTime = 3000, resourceId = "100409", pathId = 2, deadGold = 13},
-        ["sub_round:8"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 62}
+        delayTime = 60000, award = 220, total = 9,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2200, resourceId = "100409", pathId = 2, deadGold = 13},
+        ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
+        ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 62},
+        ["sub_round:4"] = {num = 8, delayTime = 8000, intervalTime = 3600, resourceId = "100411", pathId = 33, deadGold = 43},
+        ["sub_round:5"] = {num = 8, delayTime = 9800, intervalTime = 3600, resourceId = "100411", pathId = 34, deadGold = 43},
+        ["sub_round:6"] = {num = 9, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:7"] = {num = 9, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22},
+        ["sub_round:8"] = {num = 3, delayTime = 10000, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 18},
+        ["sub_round:9"] = {num = 3, delayTime = 11200, intervalTime = 2400, resourceId = "100206", pathId = 31, deadGold = 18}
     }
 }
 

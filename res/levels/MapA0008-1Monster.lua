@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {250, 370, 560, 840, 1260}, heroAddExp = 2, addMonsterHp = {93, 100},
+    heroUpLevelLimit = {260, 390, 590, 880, 1320}, heroAddExp = 2, addMonsterHp = {98, 107},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -51,12 +51,14 @@ monster.objects = {
         ["sub_round:3"] = {num = 1, delayTime = 6700, intervalTime = 7100, resourceId = "100104", pathId = 34, deadGold = 22}
     },
     ["round:8"] = {
-        delayTime = 52000, award = 90, total = 5,
+        delayTime = 52000, award = 80, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6000, resourceId = "100202", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 6000, resourceId = "100202", pathId = 31, deadGold = 12},
         ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100202", pathId = 32, deadGold = 12},
-        ["sub_round:4"] = {num = 11, delayTime = 12000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:5"] = {num = 11, delayTime = 12900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20}
+        ["sub_round:4"] = {num = 5, delayTime = 10000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:5"] = {num = 5, delayTime = 10900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
+        ["sub_round:6"] = {num = 5, delayTime = 24000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:7"] = {num = 5, delayTime = 24900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20}
     },
     -- Heelnips are faster than the champions
     ["round:9"] = {
@@ -69,35 +71,36 @@ monster.objects = {
         ["sub_round:6"] = {num = 4, delayTime = 12100, intervalTime = 3100, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:10"] = {
-        delayTime = 54000, award = 90, total = 6,
+        delayTime = 54000, award = 80, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100203", pathId = 1, deadGold = 40},
         ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100203", pathId = 31, deadGold = 40},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 7300, resourceId = "100409", pathId = 1, deadGold = 12},
         ["sub_round:4"] = {num = 3, delayTime = 12400, intervalTime = 7300, resourceId = "100409", pathId = 31, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 14900, intervalTime = 7300, resourceId = "100409", pathId = 32, deadGold = 12},
-        ["sub_round:6"] = {num = 6, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 55}
+        ["sub_round:6"] = {num = 5, delayTime = 4000, intervalTime = 6000, resourceId = "100407", pathId = 2, deadGold = 55}
     },
     ["round:11"] = {
-        delayTime = 64000, award = 190, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 16000, resourceId = "100101", pathId = 1, deadGold = 28},
-        ["sub_round:2"] = {num = 2, delayTime = 8000, intervalTime = 16000, resourceId = "100101", pathId = 31, deadGold = 28},
-        ["sub_round:3"] = {num = 3, delayTime = 4000, intervalTime = 15000, resourceId = "100411", pathId = 1, deadGold = 39},
-        ["sub_round:4"] = {num = 2, delayTime = 11500, intervalTime = 15000, resourceId = "100411", pathId = 31, deadGold = 39},
-        ["sub_round:5"] = {num = 23, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:6"] = {num = 23, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20}
+        delayTime = 68000, award = 180, total = 5,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 3800, resourceId = "100411", pathId = 1, deadGold = 39},
+        ["sub_round:2"] = {num = 10, delayTime = 1900, intervalTime = 3800, resourceId = "100411", pathId = 32, deadGold = 39},
+        ["sub_round:3"] = {num = 8, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 8, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
+        ["sub_round:5"] = {num = 3, delayTime = 4000, intervalTime = 12000, resourceId = "100101", pathId = 31, deadGold = 28}
     },
     -- The final: some slide uphill
     ["round:12"] = {
-        delayTime = 60000, award = 170, total = 9,
-        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 14000, resourceId = "100104", pathId = 2, deadGold = 22},
-        ["sub_round:2"] = {num = 2, delayTime = 6700, intervalTime = 14000, resourceId = "100104", pathId = 33, deadGold = 22},
-        ["sub_round:3"] = {num = 2, delayTime = 11300, intervalTime = 14000, resourceId = "100104", pathId = 34, deadGold = 22},
+        delayTime = 60000, award = 225, total = 11,
+        ["sub_round:1"] = {num = 4, delayTime = 2000, intervalTime = 10000, resourceId = "100104", pathId = 2, deadGold = 22},
+        ["sub_round:2"] = {num = 4, delayTime = 5300, intervalTime = 10000, resourceId = "100104", pathId = 33, deadGold = 22},
+        ["sub_round:3"] = {num = 4, delayTime = 8600, intervalTime = 10000, resourceId = "100104", pathId = 34, deadGold = 22},
         ["sub_round:4"] = {num = 2, delayTime = 4000, intervalTime = 16800, resourceId = "100104", pathId = 1, deadGold = 22},
         ["sub_round:5"] = {num = 2, delayTime = 9600, intervalTime = 16800, resourceId = "100104", pathId = 31, deadGold = 22},
         ["sub_round:6"] = {num = 2, delayTime = 15200, intervalTime = 16800, resourceId = "100104", pathId = 32, deadGold = 22},
-        ["sub_round:7"] = {num = 14, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:8"] = {num = 14, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
-        ["sub_round:9"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 55}
+        ["sub_round:7"] = {num = 7, delayTime = 0, intervalTime = 3800, resourceId = "100407", pathId = 1, deadGold = 55},
+        ["sub_round:8"] = {num = 7, delayTime = 1900, intervalTime = 3800, resourceId = "100407", pathId = 32, deadGold = 55},
+        ["sub_round:9"] = {num = 9, delayTime = 20000, intervalTime = 2100, resourceId = "100206", pathId = 1, deadGold = 16},
+        ["sub_round:10"] = {num = 9, delayTime = 21050, intervalTime = 2100, resourceId = "100206", pathId = 32, deadGold = 16},
+        ["sub_round:11"] = {num = 1, delayTime = 6000, intervalTime = 8000, resourceId = "100407", pathId = 2, deadGold = 55}
     }
 }
 

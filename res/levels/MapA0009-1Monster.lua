@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {400, 610, 910, 1360, 2050}, heroAddExp = 2, addMonsterHp = {139, 149},
+    heroUpLevelLimit = {470, 700, 1050, 1580, 2370}, heroAddExp = 2, addMonsterHp = {128, 134},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 15},
@@ -14,11 +14,11 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100206", pathId = 32, deadGold = 15}
     },
     ["round:2"] = {
-        delayTime = 55000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5600, resourceId = "100413", pathId = 1, deadGold = 10},
-        ["sub_round:2"] = {num = 3, delayTime = 1400, intervalTime = 5600, resourceId = "100413", pathId = 2, deadGold = 10},
-        ["sub_round:3"] = {num = 3, delayTime = 2800, intervalTime = 5600, resourceId = "100413", pathId = 31, deadGold = 10},
-        ["sub_round:4"] = {num = 4, delayTime = 4200, intervalTime = 5600, resourceId = "100413", pathId = 32, deadGold = 10}
+        delayTime = 55000, award = 30, total = 4,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5600, resourceId = "100413", pathId = 1, deadGold = 10},
+        ["sub_round:2"] = {num = 5, delayTime = 1400, intervalTime = 5600, resourceId = "100413", pathId = 2, deadGold = 10},
+        ["sub_round:3"] = {num = 5, delayTime = 2800, intervalTime = 5600, resourceId = "100413", pathId = 31, deadGold = 10},
+        ["sub_round:4"] = {num = 5, delayTime = 4200, intervalTime = 5600, resourceId = "100413", pathId = 32, deadGold = 10}
     },
     ["round:3"] = {
         delayTime = 60000, award = 10, total = 1,
@@ -32,12 +32,12 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 5900, intervalTime = 5100, resourceId = "100402", pathId = 32, deadGold = 8}
     },
     ["round:5"] = {
-        delayTime = 60000, award = 50, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 21300, resourceId = "100407", pathId = 1, deadGold = 50},
-        ["sub_round:2"] = {num = 2, delayTime = 10700, intervalTime = 21300, resourceId = "100407", pathId = 2, deadGold = 50},
-        ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 10400, resourceId = "100202", pathId = 1, deadGold = 11},
-        ["sub_round:4"] = {num = 3, delayTime = 10600, intervalTime = 10400, resourceId = "100202", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 3, delayTime = 13200, intervalTime = 10400, resourceId = "100202", pathId = 31, deadGold = 11},
+        delayTime = 60000, award = 60, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 11000, resourceId = "100407", pathId = 1, deadGold = 50},
+        ["sub_round:2"] = {num = 3, delayTime = 5500, intervalTime = 11000, resourceId = "100407", pathId = 2, deadGold = 50},
+        ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 10400, resourceId = "100202", pathId = 1, deadGold = 11},
+        ["sub_round:4"] = {num = 2, delayTime = 10600, intervalTime = 10400, resourceId = "100202", pathId = 2, deadGold = 11},
+        ["sub_round:5"] = {num = 2, delayTime = 13200, intervalTime = 10400, resourceId = "100202", pathId = 31, deadGold = 11},
         ["sub_round:6"] = {num = 2, delayTime = 15800, intervalTime = 10400, resourceId = "100202", pathId = 32, deadGold = 11}
     },
     -- They meet their own tail at the crossing
@@ -49,72 +49,66 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 10700, resourceId = "100104", pathId = 32, deadGold = 20}
     },
     ["round:7"] = {
-        delayTime = 54000, award = 55, total = 6,
+        delayTime = 54000, award = 35, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 1, delayTime = 3100, intervalTime = 4200, resourceId = "100409", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 1, delayTime = 4100, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 2, delayTime = 5200, intervalTime = 4200, resourceId = "100409", pathId = 32, deadGold = 10},
-        ["sub_round:5"] = {num = 9, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 9, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
+        ["sub_round:5"] = {num = 5, delayTime = 8000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 5, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
-        delayTime = 62000, award = 35, total = 6,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 21600, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 1, delayTime = 7200, intervalTime = 21600, resourceId = "100411", pathId = 2, deadGold = 35},
-        ["sub_round:3"] = {num = 2, delayTime = 14400, intervalTime = 21600, resourceId = "100411", pathId = 31, deadGold = 35},
-        ["sub_round:4"] = {num = 1, delayTime = 4000, intervalTime = 20400, resourceId = "100101", pathId = 1, deadGold = 25},
-        ["sub_round:5"] = {num = 1, delayTime = 10800, intervalTime = 20400, resourceId = "100101", pathId = 2, deadGold = 25},
-        ["sub_round:6"] = {num = 2, delayTime = 17600, intervalTime = 20400, resourceId = "100101", pathId = 31, deadGold = 25}
+        delayTime = 60000, award = 85, total = 2,
+        ["sub_round:1"] = {num = 8, delayTime = 4000, intervalTime = 3000, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 8, delayTime = 5500, intervalTime = 3000, resourceId = "100411", pathId = 32, deadGold = 35}
     },
     ["round:9"] = {
-        delayTime = 62000, award = 75, total = 9,
+        delayTime = 62000, award = 70, total = 8,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 13600, resourceId = "100302", pathId = 1, deadGold = 18},
         ["sub_round:2"] = {num = 3, delayTime = 3400, intervalTime = 13600, resourceId = "100302", pathId = 2, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 6800, intervalTime = 13600, resourceId = "100302", pathId = 31, deadGold = 18},
         ["sub_round:4"] = {num = 2, delayTime = 10200, intervalTime = 13600, resourceId = "100302", pathId = 32, deadGold = 18},
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:6"] = {num = 1, delayTime = 11300, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:7"] = {num = 1, delayTime = 16700, intervalTime = 16000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:8"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 50},
-        ["sub_round:9"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 50}
+        ["sub_round:7"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 50},
+        ["sub_round:8"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 50}
     },
-    -- Two long ranks: one brings pies, the other saddles
+    -- A parade of saddles, with scales in its middle: arrows bounce off
     ["round:10"] = {
-        delayTime = 60000, award = 60, total = 2,
-        ["sub_round:1"] = {num = 13, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 16},
-        ["sub_round:2"] = {num = 13, delayTime = 5050, intervalTime = 2100, resourceId = "100206", pathId = 32, deadGold = 15}
+        delayTime = 64000, award = 145, total = 3,
+        ["sub_round:1"] = {num = 22, delayTime = 4000, intervalTime = 1800, resourceId = "100206", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100206", pathId = 32, deadGold = 15},
+        ["sub_round:3"] = {num = 6, delayTime = 10000, intervalTime = 4500, resourceId = "100407", pathId = 2, deadGold = 50}
     },
+    -- Two long ranks: one brings lances, the other pies
     ["round:11"] = {
         delayTime = 67000, award = 130, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
+        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 2, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
         ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
-        ["sub_round:4"] = {num = 3, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
+        ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
         ["sub_round:5"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100206", pathId = 32, deadGold = 15}
+        ["sub_round:6"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100403", pathId = 32, deadGold = 16}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 185, total = 7,
-        ["sub_round:1"] = {num = 7, delayTime = 20000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 7, delayTime = 21750, intervalTime = 3500, resourceId = "100411", pathId = 32, deadGold = 35},
-        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:5"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:6"] = {num = 6, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 50},
-        ["sub_round:7"] = {num = 6, delayTime = 2100, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 50}
+        delayTime = 66000, award = 175, total = 5,
+        ["sub_round:1"] = {num = 15, delayTime = 6000, intervalTime = 2900, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:3"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:4"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:5"] = {num = 10, delayTime = 0, intervalTime = 4200, resourceId = "100407", pathId = 31, deadGold = 50}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
-        delayTime = 60000, award = 310, total = 9,
+        delayTime = 60000, award = 350, total = 8,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
-        ["sub_round:2"] = {num = 20, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:3"] = {num = 20, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18},
-        ["sub_round:4"] = {num = 2, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:2"] = {num = 23, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:3"] = {num = 23, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18},
+        ["sub_round:4"] = {num = 1, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
         ["sub_round:5"] = {num = 2, delayTime = 56300, intervalTime = 9200, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:6"] = {num = 1, delayTime = 58600, intervalTime = 9200, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:7"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36},
-        ["sub_round:8"] = {num = 9, delayTime = 4000, intervalTime = 3500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:9"] = {num = 6, delayTime = 5750, intervalTime = 3500, resourceId = "100407", pathId = 32, deadGold = 50}
+        ["sub_round:6"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36},
+        ["sub_round:7"] = {num = 9, delayTime = 4000, intervalTime = 3900, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:8"] = {num = 11, delayTime = 5750, intervalTime = 4600, resourceId = "100407", pathId = 32, deadGold = 50}
     }
 }
 

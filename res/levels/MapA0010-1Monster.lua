@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {170, 250, 380, 570, 850, 1270}, heroAddExp = 2, addMonsterHp = {91, 102},
+    heroUpLevelLimit = {170, 260, 390, 590, 880, 1320}, heroAddExp = 2, addMonsterHp = {91, 97},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},
@@ -94,11 +94,11 @@ monster.objects = {
         ["sub_round:4"] = {num = 4, delayTime = 11400, intervalTime = 2800, resourceId = "100409", pathId = 2, deadGold = 9}
     },
     ["round:11"] = {
-        delayTime = 60000, award = 150, total = 4,
+        delayTime = 64000, award = 170, total = 4,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7200, resourceId = "100411", pathId = 1, deadGold = 31},
         ["sub_round:2"] = {num = 3, delayTime = 3600, intervalTime = 7200, resourceId = "100411", pathId = 2, deadGold = 31},
-        ["sub_round:3"] = {num = 17, delayTime = 6000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 23},
-        ["sub_round:4"] = {num = 17, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 31, deadGold = 23}
+        ["sub_round:3"] = {num = 20, delayTime = 6000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 23},
+        ["sub_round:4"] = {num = 20, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 31, deadGold = 23}
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {180, 280, 410, 620, 930, 1400}, heroAddExp = 2, addMonsterHp = {91, 114},
+    heroUpLevelLimit = {190, 290, 430, 640, 960, 1450}, heroAddExp = 2, addMonsterHp = {94, 113},
     -- North and south of the mountain
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
@@ -92,14 +92,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 56}
     },
     ["round:12"] = {
-        delayTime = 64000, award = 130, total = 7,
+        delayTime = 70000, award = 145, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2300, resourceId = "100413", pathId = 1, deadGold = 7},
         ["sub_round:2"] = {num = 3, delayTime = 1150, intervalTime = 2300, resourceId = "100413", pathId = 31, deadGold = 7},
         ["sub_round:3"] = {num = 3, delayTime = 1500, intervalTime = 2300, resourceId = "100413", pathId = 41, deadGold = 7},
         ["sub_round:4"] = {num = 7, delayTime = 5000, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
         ["sub_round:5"] = {num = 7, delayTime = 5550, intervalTime = 1100, resourceId = "100106", pathId = 42, deadGold = 3},
-        ["sub_round:6"] = {num = 20, delayTime = 4000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 19},
-        ["sub_round:7"] = {num = 20, delayTime = 5050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 19}
+        ["sub_round:6"] = {num = 23, delayTime = 4000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 19},
+        ["sub_round:7"] = {num = 23, delayTime = 5050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 19}
     },
     -- The Knarama has come to work. His deckchair stays empty
     ["round:13"] = {

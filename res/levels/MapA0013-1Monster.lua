@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {120, 180, 260, 400, 600, 890, 1340}, heroAddExp = 2, addMonsterHp = {112, 129},
+    heroUpLevelLimit = {120, 180, 260, 390, 590, 890, 1330}, heroAddExp = 2, addMonsterHp = {122, 133},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -63,18 +63,14 @@ monster.objects = {
     },
     -- Fungus Cooks feed those in front of them
     ["round:7"] = {
-        delayTime = 54000, award = 55, total = 11,
+        delayTime = 62000, award = 65, total = 7,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1800, resourceId = "100402", pathId = 51, deadGold = 5},
         ["sub_round:2"] = {num = 6, delayTime = 900, intervalTime = 1800, resourceId = "100402", pathId = 52, deadGold = 5},
         ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
         ["sub_round:4"] = {num = 1, delayTime = 7250, intervalTime = 1000, resourceId = "100408", pathId = 2, deadGold = 25},
-        ["sub_round:5"] = {num = 2, delayTime = 16000, intervalTime = 1600, resourceId = "100402", pathId = 51, deadGold = 5},
-        ["sub_round:6"] = {num = 2, delayTime = 16250, intervalTime = 1600, resourceId = "100402", pathId = 1, deadGold = 5},
-        ["sub_round:7"] = {num = 2, delayTime = 16000, intervalTime = 1600, resourceId = "100402", pathId = 2, deadGold = 5},
-        ["sub_round:8"] = {num = 2, delayTime = 16250, intervalTime = 1600, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:9"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
-        ["sub_round:10"] = {num = 9, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
-        ["sub_round:11"] = {num = 9, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11}
+        ["sub_round:5"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 13, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
+        ["sub_round:7"] = {num = 13, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11}
     },
     ["round:8"] = {
         delayTime = 54000, award = 35, total = 6,
@@ -93,15 +89,15 @@ monster.objects = {
         ["sub_round:4"] = {num = 5, delayTime = 12600, intervalTime = 1200, resourceId = "100301", pathId = 52, deadGold = 3},
         ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 78}
     },
-    -- Three sets of horns
+    -- Two sets of horns
     ["round:10"] = {
-        delayTime = 56000, award = 50, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 78},
+        delayTime = 56000, award = 35, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100414", pathId = 4, deadGold = 78},
         ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100408", pathId = 1, deadGold = 25},
         ["sub_round:3"] = {num = 3, delayTime = 2000, intervalTime = 5000, resourceId = "100403", pathId = 2, deadGold = 11}
     },
     ["round:11"] = {
-        delayTime = 66000, award = 90, total = 9,
+        delayTime = 70000, award = 95, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 1, delayTime = 250, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 36},
@@ -109,20 +105,18 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
         ["sub_round:6"] = {num = 3, delayTime = 18000, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},
         ["sub_round:7"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:8"] = {num = 20, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
-        ["sub_round:9"] = {num = 20, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11}
+        ["sub_round:8"] = {num = 22, delayTime = 4000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
+        ["sub_round:9"] = {num = 22, delayTime = 5050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11}
     },
     -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
     ["round:12"] = {
-        delayTime = 60000, award = 145, total = 8,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 1, deadGold = 33},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 33},
-        ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 2000, resourceId = "100102", pathId = 51, deadGold = 8},
-        ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 2000, resourceId = "100102", pathId = 52, deadGold = 8},
-        ["sub_round:5"] = {num = 12, delayTime = 12000, intervalTime = 1600, resourceId = "100206", pathId = 3, deadGold = 10},
-        ["sub_round:6"] = {num = 18, delayTime = 8000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
-        ["sub_round:7"] = {num = 18, delayTime = 9050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11},
-        ["sub_round:8"] = {num = 3, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 4, deadGold = 78}
+        delayTime = 60000, award = 145, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 4000, intervalTime = 2000, resourceId = "100102", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 2, delayTime = 5000, intervalTime = 2000, resourceId = "100102", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 10, delayTime = 12000, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 11},
+        ["sub_round:4"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100206", pathId = 51, deadGold = 10},
+        ["sub_round:5"] = {num = 13, delayTime = 0, intervalTime = 4000, resourceId = "100407", pathId = 52, deadGold = 33},
+        ["sub_round:6"] = {num = 2, delayTime = 36000, intervalTime = 5000, resourceId = "100414", pathId = 4, deadGold = 78}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {150, 230, 350, 520, 780, 1170, 1750}, heroAddExp = 2, addMonsterHp = {75, 86},
+    heroUpLevelLimit = {160, 240, 360, 530, 800, 1200, 1800}, heroAddExp = 2, addMonsterHp = {72, 79},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -69,10 +69,10 @@ monster.objects = {
     },
     -- Beams from the short road
     ["round:9"] = {
-        delayTime = 56000, award = 50, total = 7,
+        delayTime = 56000, award = 55, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100202", pathId = 3, deadGold = 6},
-        ["sub_round:2"] = {num = 2, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
-        ["sub_round:3"] = {num = 2, delayTime = 1000, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
+        ["sub_round:3"] = {num = 3, delayTime = 1000, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
         ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
         ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
         ["sub_round:6"] = {num = 6, delayTime = 10000, intervalTime = 1500, resourceId = "100205", pathId = 1, deadGold = 21},
@@ -95,13 +95,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 11000, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 115, total = 6,
+        delayTime = 66000, award = 130, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100205", pathId = 1, deadGold = 21},
         ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 6000, resourceId = "100205", pathId = 2, deadGold = 21},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 29},
         ["sub_round:4"] = {num = 3, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5},
-        ["sub_round:5"] = {num = 13, delayTime = 4000, intervalTime = 1800, resourceId = "100105", pathId = 1, deadGold = 23},
-        ["sub_round:6"] = {num = 13, delayTime = 4900, intervalTime = 1800, resourceId = "100105", pathId = 52, deadGold = 23}
+        ["sub_round:5"] = {num = 15, delayTime = 4000, intervalTime = 1800, resourceId = "100105", pathId = 1, deadGold = 23},
+        ["sub_round:6"] = {num = 15, delayTime = 4900, intervalTime = 1800, resourceId = "100105", pathId = 52, deadGold = 23}
     },
     -- The calm before him
     ["round:13"] = {

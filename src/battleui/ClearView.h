@@ -1,6 +1,6 @@
 #pragma once
 // Buttons and counters lie over the map. When a battle opens they lie beside what the player needs first, and
-// whoever is about to leave the map below them shines through, as a boss does anywhere.
+// whoever is about to leave the map below them shines through, as bosses and heroes do anywhere.
 
 #include <vector>
 

@@ -434,14 +434,14 @@ TEST(Chain, LeapsFromOneToTheNextAndGrowsWeaker) {
     bolt.jumpNumber = 3, bolt.jumpDistance = 100, bolt.jumpReduce = 5000;
     ObjectBase &target = range.monster(400, 300), &second = range.monster(440, 300),
                &third = range.monster(500, 300), &far = range.monster(650, 300),
-               &flyer = range.monster(410, 300, MONSTER_WALK_LAYER_UNDER);
+               &digger = range.monster(410, 300, MONSTER_WALK_LAYER_UNDER);
     const auto plain = range.shot(&target, bolt);
     plain->tick(frame);
     EXPECT_EQ(lost(target), 100) << "at once";
     EXPECT_EQ(lost(second), 0);
     EXPECT_NEAR(ShootingRange::fly(*plain), 0.9, 0.05);
     const auto lostByEach = [&] {
-        return std::vector{lost(target), lost(second), lost(third), lost(far), lost(flyer)};
+        return std::vector{lost(target), lost(second), lost(third), lost(far), lost(digger)};
     };
     EXPECT_EQ(lostByEach(), (std::vector<double>{100, 50, 25, 0, 0}));
 

@@ -77,7 +77,7 @@ TEST(Object, ThatFightsLikeAHeroMustBeOne) {
     expectedErrors = 2;
 }
 
-TEST(Object, LocksCount) {
+TEST(Object, IsHitAgainWhenTheLastLockIsGone) {
     TestMap map;
     auto& collision = *make(map, "100401", "CollisionBehavior").get<CollisionBehavior>();
     collision.addCollisionLock();

@@ -4,18 +4,13 @@
 
 #include <algorithm>
 
-#include "battle/behaviors/DestroyedBehavior.h"
+#include "battle/StraightRoad.h"
 #include "battle/behaviors/FireBehavior.h"
-#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/MapRuntime.h"
-#include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
-#include "battles/BattlePlayer.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "support/Listener.h"
@@ -34,11 +29,7 @@ struct Field {
         SkillFactory::initSkillAndBuff(made, runtime);
         return made;
     }
-    void wait(double seconds) {
-        for (double time = 0; time < seconds; time += 1 / 60.0) battle.step();
-    }
 };
-double hp(const ObjectBase& unit) { return unit.get<DestroyedBehavior>()->getHp(); }
 }  // namespace
 
 TEST(SkillSetup, FollowsTheStar) {
@@ -177,9 +168,9 @@ TEST(SkillCasting, BearsTheDeadAndTheEmpty) {
                                         .skillType = SKILL_TYPE_AUTO,
                                         .source = &caster,
                                         .target = target});
-            field.wait(0.1);
+            wait(field.battle, 0.1);
         }
-        field.wait(5);
+        wait(field.battle, 5);
     }
 }
 
@@ -188,7 +179,7 @@ TEST(SkillCasting, ManualSkillsStrikeWhereThePlayerTaps) {
     for (const auto& [id, row] : ManualSkillProperties.all()) {
         field.unit("100401", "MonsterBehavior", 600);
         SkillFactory::castManual(field.runtime, id, {600, 300});
-        field.wait(0.2);
+        wait(field.battle, 0.2);
     }
     // A burst of states reaches those round the tap, however far its hero stands.
     ObjectBase& caught = field.unit("100401", "MonsterBehavior", 900);
@@ -208,17 +199,14 @@ TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
         auto& life = *monster.get<DestroyedBehavior>();
         life.changeMaxHp(1000);
         const double before = life.getHp();
-        const auto wait = [&](double seconds) {
-            for (double time = 0; time < seconds; time += 1 / 60.0) battle.step();
-        };
-        if (hasFallen) battle.runtime().handler_->hit(nullptr, ansel, 1e6);
-        wait(0.5);
+        if (hasFallen) kill(battle, ansel);
+        wait(battle, 0.5);
         // Nearer than it flies.
         SkillFactory::castManual(battle.runtime(), "130121", ansel.centre() + Vec2{100, 0});
-        wait(0.8);
+        wait(battle, 0.8);
         const double cut = before - life.getHp();
         EXPECT_GT(cut, 0) << hasFallen;
-        wait(1.5);
+        wait(battle, 1.5);
         EXPECT_NEAR(before - life.getHp(), 2 * cut, 1e-6) << hasFallen;
     }
 }
@@ -234,7 +222,7 @@ TEST(SkillCasting, TurnsToItsTargetAndLetsGoAfterwards) {
                                     .target = &field.unit("100401", "MonsterBehavior", x)});
         EXPECT_EQ(caster.isFlipSprite(), x < caster.x_);
         EXPECT_EQ(caster.curState, ObjectState::RELEASE_SKILL);
-        field.wait(3);
+        wait(field.battle, 3);
         EXPECT_NE(caster.curState, ObjectState::RELEASE_SKILL);
     }
 }
@@ -286,7 +274,7 @@ TEST(SkillCasting, HealsMoreFromWhoHasTheGift) {
     const auto heals = [&](auto cast) {
         healed.get<DestroyedBehavior>()->setHp(100);
         cast();
-        field.wait(1.1);
+        wait(field.battle, 1.1);
         return hp(healed) - 100;
     };
     auto touch = std::make_shared<SkillRow>();
@@ -366,7 +354,7 @@ TEST(Bonds, FireworksBurnWhereNotesFall) {
         ellis.skills_->manualSkill = {"130171"};
         field.battle.map().heros = {&ellis};
         SkillFactory::castManual(field.runtime, "130171", {600, 300});
-        field.wait(4);
+        wait(field.battle, 4);
         const ObjectSet& fires = field.battle.map().getObjectsByClassId("areaobject");
         EXPECT_EQ(std::ranges::count(fires, "120191", &ObjectBase::mainID_), isActive ? 10 : 0);
     }

@@ -8,6 +8,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/skills/BuffBase.h"
 #include "engine/nodes/Node.h"
 #include "engine/nodes/Stage.h"
 #include "engine/rigs/Rig.h"
@@ -105,8 +106,8 @@ TEST(Altar, GathersEnergyWhereItMayPlunder) {
     EXPECT_TRUE(gather(2, 2, true));
 }
 
-// No poison is known yet, so all are fresh to it: more of them than arrows, and the wanted kinds decide.
-TEST(Tower, ThePoisonTowerChoosesItself) {
+// Two arrows. With more fresh monsters than that the wanted kinds decide.
+TEST(Tower, ThePoisonTowerShootsFirstAtWhomItHasNotPoisoned) {
     TestMap map;
     TowerObject& tower = build(map, "160101");
     tower.changeView("", "160104");
@@ -127,6 +128,9 @@ TEST(Tower, ThePoisonTowerChoosesItself) {
     EXPECT_EQ(tower.checkAttackTargets({unwanted, second, hidden, first}), (Units{first, second}));
     EXPECT_EQ(tower.checkAttackTargets({unwanted, hidden, second}), (Units{unwanted, second}));
     EXPECT_EQ(tower.checkAttackTargets({hidden}), Units());
+    BuffBase::addTimeBuff(*first, "200701", nullptr);
+    EXPECT_EQ(tower.checkAttackTargets({first, second}), (Units{second, first}));
+    EXPECT_EQ(tower.checkAttackTargets({first, unwanted, second}), (Units{unwanted, second}));
 }
 
 TEST(Slot, HoldsOneTowerAtATime) {

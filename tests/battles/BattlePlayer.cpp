@@ -16,25 +16,13 @@
 #include "engine/data/Files.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
+#include "support/Progress.h"
 #include "tables/LevelModule.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
 
 namespace {
-// The heroes with whom the first levels are played: one more in each. Modes 2 and 3 open later, for three;
-// some battles are fought by fewer.
-void seatHeroes(int level, int most) {
-    const auto& order = GlobalData::getHeroOrder();
-    GlobalData::LineUp lineUp;
-    for (int seat = 0; seat < std::min({level, most, static_cast<int>(lineUp.size())}); ++seat) {
-        lineUp[seat] = order[seat];
-        // Who is only on trial would know more than a beginner.
-        GlobalData::setCurActiveHero(order[seat]);
-    }
-    GlobalData::setHeroInFight(lineUp);
-}
-
 // The lessons of levels 2 to 4 bring one item each. Who is thrifty always has one of each.
 void fillBag(int level) {
     for (const int item : {1, 2, 3})
@@ -61,7 +49,8 @@ void BattlePlayer::prepare(const Battle& battle) {
     const MapConfigRow config =
         getMapConfig(mapIdOf(battle.level), mapConfigIndex(battle.mode, battle.difficulty)).value();
     if (battle.isPrepared) {
-        seatHeroes(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count);
+        // One more in each of the first levels; modes 2 and 3 open later. Some battles are fought by fewer.
+        seatHeroes(std::min(battle.mode == GAME_MODE_ONE ? battle.level : 3, config.heroLimit.count));
         fillBag(battle.level);
     }
     BattleDataManager::setConfig(config);

@@ -72,6 +72,7 @@ void stepIntoCircles(BattlePlayer& battle) {
 }  // namespace
 
 Goal snowGoal(int level) {
+    // "none" is no tower: only `act` builds.
     if (level == 7) return {.towers = {"none"}, .act = buildInTheSouth, .needsHeroes = true};
     if (level == 8)
         return {

@@ -71,6 +71,8 @@ int main(int count, char** arguments) {
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
     const int onlyMode = count > 2 ? std::atoi(arguments[2]) : 0;
     const std::string onlyWay = count > 3 ? arguments[3] : "";
+    if (!onlyWay.empty() && std::ranges::find(ways, onlyWay, &Way::name) == ways.end())
+        return std::puts("Ways of playing stand in tests/battles/Ways.cpp."), 1;
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-battles-" + std::to_string(getpid()));
     std::printf("Of %d battles each:\n", battlesEach);

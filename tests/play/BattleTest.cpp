@@ -15,17 +15,16 @@
 #include "play/PlayedBattle.h"
 #include "services/AppActivity.h"
 #include "services/Items.h"
+#include "support/Screen.h"
 #include "tables/MapConfig.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
 
 namespace {
-class PlayedBattle : public testing::Test {
+class PlayedBattle : public testing::Test, protected BattleOnScreen {
  protected:
-    Player player;
-
-    explicit PlayedBattle(Size screen = {1280, 720}) : player(screen) {}
+    using BattleOnScreen::BattleOnScreen;
 
     void SetUp() override { begin(1); }
     void begin(int level) {
@@ -37,10 +36,8 @@ class PlayedBattle : public testing::Test {
         player.wait(0.2);
     }
 
-    MapRuntime& battle() { return *runningBattle(player); }
-    // Where something of the map is seen.
-    Vec2 seen(Vec2 place) { return onScreen(battle(), place); }
-    Vec2 seen(const std::string& object) { return seen(battle().map_.getObject(object)->position()); }
+    using BattleOnScreen::seen;
+    Vec2 seen(const std::string& object) const { return seen(battle().map_.getObject(object)->position()); }
 
     void build(const std::string& slot, const std::string& tower) {
         player.click(seen(slot));
@@ -74,14 +71,9 @@ class BattleScreen : public PlayedBattle, public testing::WithParamInterface<Siz
     // What cannot be seen whole.
     std::string cutOff(std::initializer_list<const char*> controls) const {
         std::string found;
-        const Size screen = stage().size();
         for (const char* control : controls) {
             const Node* node = player.find(control);
-            if (!node) continue;
-            const Vec2 from = node->toStage().apply({}),
-                       to = node->toStage().apply({node->size().width, node->size().height});
-            const bool fits = from.x >= 0 && from.y >= 0 && to.x <= screen.width && to.y <= screen.height;
-            if (!fits) found += std::string(control) + " ";
+            if (node && !isWhole(*node)) found += std::string(control) + " ";
         }
         return found;
     }
@@ -416,7 +408,6 @@ TEST_F(PlayedBattle, ARingStandsAroundItsSlot) {
 TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("begin");
     const Size screen = stage().size();
-    const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
     int rings = 0;
     for (const double drag : {0.0, 0.8}) {
         if (drag > 0)
@@ -424,7 +415,7 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
                         {screen.width * (0.1 + drag), screen.height * 0.5});
         for (ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
             const Vec2 at = seen(slot->id_);
-            if (!Rect{0, 0, screen.width, screen.height}.contains(at) || ui.isCovered(at)) continue;
+            if (!Rect{0, 0, screen.width, screen.height}.contains(at) || ui().isCovered(at)) continue;
             const Vec2 lay = battle().map_.getCamera().offset();
             player.click(at);
             player.skip(0.4);
@@ -445,5 +436,25 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.wait(0.3);
     player.picture("preview");
 }
+
+TEST_P(BattleScreen, CardsOfNewMonstersMakeWayForSlots) {
+    begin(7);
+    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
+    const auto slotsInReach = [&] {
+        std::vector<std::string> found;
+        for (const double up : {-1e4, 60.0, 60.0, 1e4}) {
+            battle().map_.getCamera().moveOffset(0, up);
+            player.skip(1.5);
+            for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation"))
+                if (!ui.isCovered(seen(slot->id_))) found.push_back(slot->id_);
+        }
+        return found;
+    };
+    const auto before = slotsInReach();
+    for (const char* monster : {"100101", "100102", "100103", "100104", "100105", "100106"})
+        ui.seeOneNewEnemy(monster);
+    EXPECT_EQ(slotsInReach(), before);
+    player.picture("unread");
+}
 INSTANTIATE_TEST_SUITE_P(, BattleScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         nameOfScreen);

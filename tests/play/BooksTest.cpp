@@ -6,11 +6,11 @@
 #include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
-#include "play/Rooms.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 #include "tables/Lists.h"
 
@@ -19,6 +19,7 @@ using std::string;
 namespace {
 // Somebody in the middle of the game.
 void fillProfile() {
+    skipStory();
     winUpTo(4);
     GlobalData::setNewThroughLv(0);
     GlobalData::addDiamondCount(236);

@@ -170,10 +170,9 @@ TEST(BossButtons, AreSeenWholeWhereverTheBossStands) {
         boss.fastUpdateView();
         field.battle->map_.getCamera().setOffset(screen.width / 2 - place.x, screen.height / 2 - place.y);
         field.player.wait(0.05);
-        const Rect button = field.player.waitFor("timeBtn").placeOnStage();
-        EXPECT_TRUE(button.x >= 0 && button.y >= 0 && button.x + button.width <= screen.width &&
-                    button.y + button.height <= screen.height)
+        EXPECT_TRUE(isWhole(field.player.waitFor("timeBtn")))
             << place.x << ", " << place.y << ": " << field.player.picture("cut");
+        const Rect button = field.player.find("timeBtn")->placeOnStage();
         EXPECT_GE(button.x, heroColumn * battleScale())
             << place.x << ", " << place.y << ": a miss hits a hero";
         EXPECT_TRUE(button.cutTo(field.player.waitFor("item1").placeOnStage()).isEmpty())

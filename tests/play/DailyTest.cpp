@@ -13,6 +13,7 @@
 #include "play/PlayedBattle.h"
 #include "services/DailyGift.h"
 #include "services/viewMgr.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 
 using std::string;
@@ -20,15 +21,9 @@ using std::string;
 namespace {
 constexpr double day = 86400;
 
-void winUpTo(int lv) {
-    GlobalData::setGameMode(1), GlobalData::setHardMode(1);
-    for (int i = 1; i <= lv; ++i) GlobalData::setGameLv(i), GlobalData::addTotalStar(3);
-}
 // Somebody who has seen the story and won some levels.
 void comeBack(Player& player, int won) {
-    GlobalData::setPainterHasShow();
-    GlobalData::setStoryGuideHasShow();
-    GlobalData::setFinishLv4GuideHasShow();
+    skipStory();
     winUpTo(won);
     Scenes::replace("HallScene");
     player.skip(3);  // clouds part over a new land

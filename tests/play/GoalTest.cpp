@@ -50,12 +50,6 @@ struct Look {
 };
 void PrintTo(const Look& look, std::ostream* out) { *out << "level " << look.level; }
 
-Rect placeOf(const Node& node) {
-    const Transform toStage = node.toStage();
-    const Vec2 from = toStage.apply({0, 0}), to = toStage.apply({node.size().width, node.size().height});
-    return {from.x, from.y, to.x - from.x, to.y - from.y};
-}
-
 class Goals : public testing::TestWithParam<Look> {};
 }  // namespace
 
@@ -73,13 +67,13 @@ TEST_P(Goals, AreSeen) {
     if (level == 3) BattleDataManager::setHp(5);
     player.wait(0.5);
     player.picture("goes-on");
-    const Node& goal = *player.find("GoalPanel")->children().front()->children().front();
+    const Rect goal = player.find("GoalPanel")->children().front()->children().front()->placeOnStage();
     for (const char* other : {"hero1", "pause"})
-        EXPECT_TRUE(placeOf(goal).cutTo(placeOf(*player.find(other))).isEmpty()) << other;
+        EXPECT_TRUE(goal.cutTo(player.find(other)->placeOnStage()).isEmpty()) << other;
     for (const auto& card : player.find("TipsBtnPanel")->children()) {
-        const Rect button = placeOf(*card->children().back());
-        EXPECT_TRUE(placeOf(goal).cutTo(button).isEmpty()) << "a card covers the goal";
-        EXPECT_TRUE(placeOf(*player.find("pause")).cutTo(button).isEmpty())
+        const Rect button = card->children().back()->placeOnStage();
+        EXPECT_TRUE(goal.cutTo(button).isEmpty()) << "a card covers the goal";
+        EXPECT_TRUE(player.find("pause")->placeOnStage().cutTo(button).isEmpty())
             << "a card covers the pause button";
     }
 }

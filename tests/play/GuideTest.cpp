@@ -3,7 +3,6 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
 #include <cstdio>
 
 #include "battle/BattleInterface.h"
@@ -12,9 +11,10 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/guides/GameTips.h"
 #include "engine/nodes/Label.h"
-#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
+#include "support/Progress.h"
+#include "support/Screen.h"
 #include "tables/WordLanguage.h"
 
 namespace {
@@ -29,29 +29,17 @@ std::string nameOf(const testing::TestParamInfo<Play>& test) {
            std::to_string(static_cast<int>(test.param.screen.width));
 }
 
-class FirstPlay : public testing::TestWithParam<Play> {
+class FirstPlay : public testing::TestWithParam<Play>, protected BattleOnScreen {
  protected:
     const int level = GetParam().level;
-    Player player{GetParam().screen};
 
+    FirstPlay() : BattleOnScreen(GetParam().screen) {}
     void SetUp() override {
-        const auto& order = GlobalData::getHeroOrder();
-        GlobalData::LineUp lineUp;
-        for (int seat = 0; seat < std::min(level, 3); ++seat) {
-            GlobalData::setCurActiveHero(order[seat]);
-            lineUp[seat] = order[seat];
-        }
-        GlobalData::setGameMode(1);
-        GlobalData::setHardMode(1);
-        for (int before = 1; before < level; ++before) {
-            GlobalData::setGameLv(before);
-            GlobalData::addTotalStar(3);
-        }
-        GlobalData::setHeroInFight(lineUp);
+        winUpTo(level - 1);
+        seatHeroes(level);
         enterBattle(level);
         player.waitFor("BattleUI");
     }
-    MapRuntime& battle() { return *runningBattle(player); }
     bool isOver() const { return player.sees("victory") || player.sees("defeat"); }
 };
 class IgnoredGuides : public FirstPlay {};
@@ -102,10 +90,9 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.wait(0.05);
             player.picture("step " + std::to_string(100 + pictures++));
         }
-        const auto& ui = dynamic_cast<const BattleUI&>(*player.find("BattleUI"));
         const Node* sign = player.find("TipsBoxPanel");
-        const bool isAtSkill = ui.find("HeroSkillBtnPanel")->find("TipsBoxPanel");
-        EXPECT_FALSE(sign && !isAtSkill && ui.isHidden(sign->find("box")->placeOnStage()))
+        const bool isAtSkill = ui().find("HeroSkillBtnPanel")->find("TipsBoxPanel");
+        EXPECT_FALSE(sign && !isAtSkill && ui().isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
         readCard(player);
         followGuides(player);
@@ -225,17 +212,14 @@ TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     EXPECT_TRUE(player.sees("SettingUI"));
 }
 
-class GuidePages : public testing::TestWithParam<Size> {
+class GuidePages : public testing::TestWithParam<Size>, protected BattleOnScreen {
  protected:
-    Player player{GetParam()};
-
+    GuidePages() : BattleOnScreen(GetParam()) {}
     void SetUp() override {
         enterBattle(1);
         player.waitFor("BattleUI");
         readPages(player);
     }
-    MapRuntime& battle() { return *runningBattle(player); }
-    BattleUI& ui() { return dynamic_cast<BattleUI&>(*player.find("BattleUI")); }
 
     // Everything of the page is seen, and its button is wide and high enough for a thumb.
     void check(const std::string& picture, const char* button, const char* frame) {
@@ -243,14 +227,8 @@ class GuidePages : public testing::TestWithParam<Size> {
         ASSERT_TRUE(player.sees(button)) << picture;
         player.wait(0.02);
         player.picture(picture);
-        const Size screen = stage().size();
-        for (const char* part : {button, frame}) {
-            const Node& node = *player.find(part);
-            const Vec2 from = node.toStage().apply({}),
-                       to = node.toStage().apply({node.size().width, node.size().height});
-            EXPECT_TRUE(from.x >= 0 && from.y >= 0 && to.x <= screen.width && to.y <= screen.height)
-                << picture << ": " << part;
-        }
+        for (const char* part : {button, frame})
+            EXPECT_TRUE(isWhole(*player.find(part))) << picture << ": " << part;
         constexpr double thumb = 45;
         EXPECT_GT(player.find(button)->size().height * GLOBAL_HALL_UI_SCALE2, thumb) << picture;
     }
@@ -304,4 +282,4 @@ TEST_P(GuidePages, ShowNewMonsters) {
 }
 INSTANTIATE_TEST_SUITE_P(, GuidePages,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         nameOfScreen);

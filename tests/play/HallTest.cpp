@@ -5,6 +5,7 @@
 #include "engine/drawing/Picture.h"
 #include "play/PlayedBattle.h"
 #include "services/viewMgr.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 
 TEST(Hall, EscapeOpensAndClosesTheSettings) {
@@ -26,9 +27,7 @@ TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {
     };
     Player player({320, 180});
     player.waitFor("enter");
-    const auto& order = GlobalData::getHeroOrder();
-    for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
-    GlobalData::setHeroInFight({order[0], order[1], order[2]});
+    seatHeroes(3);
     GlobalData::setHardMode(1);
     for (const auto [level, mode] : {Heavy{12, 1}, Heavy{13, 3}, Heavy{15, 1}}) {
         GlobalData::setGameLv(level);
@@ -60,8 +59,7 @@ TEST_P(HallOn, EveryPopupCanBeRead) {
         player.skip(seconds);
         show(player, state);
     };
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
-        GlobalData::setFinishLv4GuideHasShow();
+    skipStory();
     for (const int mode : {1, 2, 3})
         for (int lv = 1; lv <= 9; ++lv) {
             GlobalData::setGameLv(lv), GlobalData::setGameMode(mode), GlobalData::setHardMode(1);

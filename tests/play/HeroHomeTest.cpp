@@ -4,13 +4,13 @@
 
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
-#include "play/Rooms.h"
 #include "services/GlobalData.h"
 #include "services/Recruits.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
 #include "services/viewMgr.h"
 #include "support/Player.h"
+#include "support/Progress.h"
 #include "support/Screen.h"
 #include "tables/StableGameProperties.h"
 
@@ -21,6 +21,7 @@ namespace {
 constexpr const char *wim = "110202", *maud = "110101", *kael = "110203", *ellis = "110205";
 
 void enterHeroHome(Player& player) {
+    skipStory();
     Scenes::replace("HallScene");
     player.skip(1);
     player.click("Button_hero");

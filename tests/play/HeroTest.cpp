@@ -9,27 +9,27 @@
 #include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battleui/heroes/HeroButton.h"
 #include "battleui/heroes/HeroControlPanel.h"
-#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
+#include "support/Progress.h"
+#include "support/Screen.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 
 namespace {
-struct LedHeroes : testing::Test {
-    Player player;
-    explicit LedHeroes(Size screen = {1280, 720}) : player(screen) {}
+struct LedHeroes : testing::Test, BattleOnScreen {
+    using BattleOnScreen::BattleOnScreen;
 
     void begin(int level) {
-        const auto& order = GlobalData::getHeroOrder();
-        for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
-        GlobalData::setHeroInFight({order[0], level > 1 ? order[1] : "", level > 2 ? order[2] : ""});
+        seatHeroes(level);
         for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         enterBattle(level);
         player.waitFor("roundStart");
@@ -37,15 +37,11 @@ struct LedHeroes : testing::Test {
         player.wait(0.3);
     }
 
-    MapRuntime& battle() { return *runningBattle(player); }
     ObjectBase& hero(int index) { return *battle().map_.getHero().at(index); }
     HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
-    Vec2 seen(Vec2 place) { return onScreen(battle(), place); }
-    // Plays on until something has happened.
-    template <class Happened>
-    void until(Happened happened) {
-        for (int i = 0; i < 3000 && !happened(); ++i) player.skip(0.1);
-        ASSERT_TRUE(happened());
+    // On computers each hero has one.
+    void pressKeyOf(int hero) {
+        dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(hero);
     }
     // Within the altar's reach, between the buttons of its ring.
     Vec2 placeForSoldiers(const TowerObject& altar) {
@@ -79,12 +75,7 @@ struct LedHeroes : testing::Test {
 
 struct HeroScreen : LedHeroes, testing::WithParamInterface<Size> {
     HeroScreen() : LedHeroes(GetParam()) {}
-    Rect placeOf(const char* control) const {
-        const Node& node = *player.find(control);
-        const Vec2 from = node.toStage().apply({}),
-                   to = node.toStage().apply({node.size().width, node.size().height});
-        return {from.x, from.y, to.x - from.x, to.y - from.y};
-    }
+    Rect placeOf(const char* control) const { return player.find(control)->placeOnStage(); }
 };
 }  // namespace
 
@@ -169,7 +160,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("hero2");
     player.wait(0.3);
     player.picture("price");
-    dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(1);  // as a key does
+    pressKeyOf(1);
     player.click("confirmRelive");
     EXPECT_FALSE(player.sees("HeroRelivePanel")) << "it asks once";
     player.wait(0.1);
@@ -211,6 +202,7 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     player.picture("lesson cast");
     player.click(Vec2{100, 600});
     EXPECT_TRUE(battle().isPaused()) << "only the place in the light counts";
+    pressKeyOf(0);
     player.click(seen({1067, 120}));
     player.wait(1);
     player.picture("lesson storm");
@@ -291,22 +283,34 @@ TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     EXPECT_LT((end - beside).length(), 40);
 }
 
+TEST_F(LedHeroes, TakeNoOrdersWhileTheyRunAnErrand) {
+    begin(15);
+    battle().heroDoTask(*battle().map_.getRanges(TASK_RANGE).front());
+    const auto answers = [&] {
+        player.wait(0.1);
+        player.click("hero1");
+        return dynamic_cast<const HeroButton&>(*player.find("hero1")).isSelected();
+    };
+    EXPECT_FALSE(answers());
+    player.picture("away");
+    battle().taskSpentTime = 0.001;
+    EXPECT_TRUE(answers());
+}
+
 TEST_F(LedHeroes, WhoFallBeforeTheFingerIsLiftedLeaveNoMarker) {
     begin(3);
     player.click("roundStart");
-    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
     const Vec2 place = seen(hero(1).position());
     player.click("hero1");
-    ui.onDown2(place);
+    ui().onDown2(place);
     EXPECT_TRUE(player.sees("marker"));
     battle().handler_->hit(nullptr, hero(0), 10000);
-    ui.onUp2(place);
+    ui().onUp2(place);
     player.skip(0.4);
     EXPECT_FALSE(player.sees("marker"));
 }
 
 TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
-    const auto& order = GlobalData::getHeroOrder();
     const auto seen = [&](const std::string& kind) {
         std::string found;
         for (const char seat : {'1', '2', '3'})
@@ -322,9 +326,7 @@ TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
         {5, 3, 1, "1", "1"},   {6, 2, 0, "", ""},
     };
     for (const auto& battle : battles) {
-        GlobalData::LineUp lineUp;
-        std::copy_n(order.begin(), battle.taken, lineUp.begin());
-        GlobalData::setHeroInFight(lineUp);
+        seatHeroes(battle.taken);
         enterBattle(battle.level, battle.mode);
         player.wait(0.1);
         player.waitFor("roundStart");
@@ -342,10 +344,9 @@ TEST_P(HeroScreen, HasRoomForAllButtons) {
     player.wait(0.3);
     player.picture("heroes");
     const char* controls[] = {"hero1", "hero2", "hero3", "skill1", "skill2", "skill3"};
-    const Rect screen{0, 0, stage().size().width, stage().size().height};
     for (const char* control : controls) {
         const Rect place = placeOf(control);
-        EXPECT_EQ(place.cutTo(screen), place) << control;
+        EXPECT_TRUE(isWhole(*player.find(control))) << control;
         for (const char* other : controls)
             EXPECT_TRUE(control == other || place.cutTo(placeOf(other)).isEmpty()) << control << " " << other;
     }
@@ -354,4 +355,4 @@ TEST_P(HeroScreen, HasRoomForAllButtons) {
     EXPECT_TRUE(player.sees("SettingUI"));
 }
 INSTANTIATE_TEST_SUITE_P(, HeroScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         nameOfScreen);

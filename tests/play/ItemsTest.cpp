@@ -13,20 +13,18 @@
 #include "play/PlayedBattle.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
+#include "support/Progress.h"
+#include "support/Screen.h"
 
 using NotifyCenter::notify;
 
 namespace {
-class PlayedItems : public testing::Test {
+class PlayedItems : public testing::Test, protected BattleOnScreen {
  protected:
-    Player player;
-
-    explicit PlayedItems(Size screen = {1280, 720}) : player(screen) {}
+    using BattleOnScreen::BattleOnScreen;
 
     void begin(int level) {
-        GlobalData::LineUp lineUp;
-        std::copy_n(GlobalData::getHeroOrder().begin(), lineUp.size(), lineUp.begin());
-        GlobalData::setHeroInFight(lineUp);
+        seatHeroes(3);
         GlobalData::setHasShowReliveGuide();
         enterBattle(level);
         player.waitFor("roundStart");
@@ -43,14 +41,7 @@ class PlayedItems : public testing::Test {
     static void rest() {
         for (int second = 0; second < 41; ++second) stage().step(1);
     }
-    MapRuntime& battle() const { return *runningBattle(player); }
-    Rect placeOf(const char* control) const {
-        const Node& node = *player.find(control);
-        const Vec2 from = node.toStage().apply({}),
-                   to = node.toStage().apply({node.size().width, node.size().height});
-        return {std::min(from.x, to.x), std::min(from.y, to.y), std::abs(to.x - from.x),
-                std::abs(to.y - from.y)};
-    }
+    Rect placeOf(const char* control) const { return player.find(control)->placeOnStage(); }
     void expectRoom(std::initializer_list<const char*> controls) const {
         const Rect screen{0, 0, stage().size().width, stage().size().height};
         for (const char* control : controls) {
@@ -154,9 +145,8 @@ TEST_F(PlayedItems, MakeWayForARingThatOpensOverThem) {
     const auto away = [&] { return !player.sees("item2") || placeOf("item2").centre().x > item.x + 100; };
     const auto& slots = battle().map_.getObjectsByClassId("towerlocation");
     const Vec2 slot = (*std::ranges::max_element(slots, {}, &ObjectBase::x_))->position();
-    auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));
-    ui.onDown2(onScreen(battle(), slot));
-    ui.onUp2(onScreen(battle(), slot));
+    ui().onDown2(seen(slot));
+    ui().onUp2(seen(slot));
     player.skip(0.5);
     EXPECT_TRUE(player.sees("TowerSelectPanel") && away());
     battle().map_.uiLayer->guideItemSkill(2);
@@ -212,7 +202,7 @@ TEST_P(ItemScreen, HasRoomForEverything) {
 }
 INSTANTIATE_TEST_SUITE_P(, ItemScreen,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         nameOfScreen);
 
 TEST(SeededBattle, EndsTheSameWithAndWithoutAWindow) {
     const auto withoutWindow = [] {
@@ -225,9 +215,7 @@ TEST(SeededBattle, EndsTheSameWithAndWithoutAWindow) {
     Player player;
     for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
     GlobalData::setHasShowReliveGuide();
-    GlobalData::LineUp lineUp;
-    std::copy_n(GlobalData::getHeroOrder().begin(), lineUp.size(), lineUp.begin());
-    GlobalData::setHeroInFight(lineUp);
+    seatHeroes(3);
     enterBattle(3);
     player.waitFor("BattleUI");
     player.skip(0.2);

@@ -12,15 +12,12 @@
 #include "battle/runtime/levels/PassingItem.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
+#include "support/Progress.h"
 
 namespace {
-struct LedGoals : testing::Test {
-    Player player;
-
+struct LedGoals : testing::Test, BattleOnScreen {
     void begin(int level, const std::vector<std::vector<Group>>& waves) {
-        const auto& order = GlobalData::getHeroOrder();
-        for (int i = 0; i < 3; ++i) GlobalData::setCurActiveHero(order[i]);
-        GlobalData::setHeroInFight({order[0], order[1], order[2]});
+        seatHeroes(3);
         writeWaves(waves, level, 3);
         enterBattle(level, 3);
         player.waitFor("GameTips");
@@ -30,9 +27,7 @@ struct LedGoals : testing::Test {
         player.click("roundStart");
     }
 
-    MapRuntime& battle() { return *runningBattle(player); }
     LevelGoal goal() { return battle().rules().goal(); }
-    Vec2 seen(Vec2 place) { return onScreen(battle(), place); }
     void lead(int hero, Vec2 place) {
         player.click("hero" + std::to_string(hero));
         player.wait(0.1);
@@ -43,11 +38,6 @@ struct LedGoals : testing::Test {
         std::vector<JungleItem*> items = itemsOf(battle().map_, kind);
         std::erase_if(items, [](const JungleItem* item) { return !item->isVisible(); });
         return items;
-    }
-    template <class Happened>
-    void until(Happened happened) {
-        for (int i = 0; i < 1500 && !happened(); ++i) player.skip(0.1);
-        ASSERT_TRUE(happened());
     }
     void win() {
         player.waitFor("victory", 90);

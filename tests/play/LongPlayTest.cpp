@@ -12,9 +12,9 @@
 #include "battles/Ways.h"
 #include "engine/data/Environment.h"
 #include "engine/drawing/Picture.h"
-#include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "play/Rooms.h"
+#include "support/Progress.h"
 
 namespace {
 constexpr Size small{320, 180};
@@ -56,6 +56,7 @@ TEST(LongPlay, DISABLED_NeedsNoMoreMemoryAfterHours) {
     constexpr double hours = 3;
     Player player(small);
     player.waitFor("enter");
+    skipStory();
     winUpTo(15);
     double played = 0, before = 0;
     std::puts("    hours   heap   pictures   process (MB)");
@@ -102,6 +103,7 @@ TEST_P(LongPlayOfLevel, DISABLED_KeepsPicturesInBounds) {
         startAgain();
         Player player(small);
         player.waitFor("enter");
+        skipStory();
         winUpTo(level - 1);
         std::size_t most = 0;
         std::string sheets;
@@ -129,6 +131,7 @@ TEST_P(LongPlayOfLevel, DISABLED_HasNoLongFrames) {
     environment().threads = true;
     Player player(small);
     player.waitFor("enter");
+    skipStory();
     winUpTo(GetParam() - 1);
     open(player, GetParam());
     player.wait(0.5);

@@ -7,7 +7,7 @@
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Stage.h"
 #include "services/GlobalData.h"
-#include "support/Player.h"
+#include "support/Screen.h"
 #include "tables/LevelModule.h"
 
 namespace {
@@ -59,11 +59,11 @@ TEST_P(MapView, IsDraggedToItsCorners) {
     }
 }
 INSTANTIATE_TEST_SUITE_P(, MapView, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         nameOfScreen);
 
 TEST(MapViews, OfAllLevelsAreDrawn) {
     Player player;
-    for (int level = 1; level <= 6; ++level) {
+    for (int level = 1; level <= 15; ++level) {
         stage().show(std::make_shared<MapScene>(level));
         player.wait(0.1);
         player.picture(std::to_string(level));

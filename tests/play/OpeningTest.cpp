@@ -11,6 +11,7 @@
 #include "battle/map/Path.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
+#include "support/Screen.h"
 
 namespace {
 double seenOpacity(const Node& node) {
@@ -18,9 +19,9 @@ double seenOpacity(const Node& node) {
     return node.parent() ? own * seenOpacity(*node.parent()) : own;
 }
 
-class Openings : public testing::TestWithParam<Size> {
+class Openings : public testing::TestWithParam<Size>, protected BattleOnScreen {
  protected:
-    Player player{GetParam()};
+    Openings() : BattleOnScreen(GetParam()) {}
 
     // As somebody sees it who has all heroes and has read all pages.
     void begin(int level, int mode) {
@@ -33,12 +34,11 @@ class Openings : public testing::TestWithParam<Size> {
         player.waitFor("roundStart");
         player.skip(0.5);
     }
-    MapRuntime& battle() { return *runningBattle(player); }
 
     // The controls that lie over a thing on the map.
     std::vector<const Node*> coversOf(const ObjectBase& object) const {
         constexpr Size body{50, 36};
-        const Vec2 at = onScreen(*runningBattle(player), object.centre());
+        const Vec2 at = seen(object.centre());
         const Rect place{at.x - body.width / 2, at.y - body.height / 2, body.width, body.height};
         std::vector<const Node*> covers;
         for (const char* control :
@@ -47,6 +47,15 @@ class Openings : public testing::TestWithParam<Size> {
             if (found && !found->placeOnStage().cutTo(place).isEmpty()) covers.push_back(found);
         }
         return covers;
+    }
+
+    double opacityAbove(ObjectBase& unit, const char* control) {
+        const Node& button = player.waitFor(control);
+        const Vec2 below = button.placeOnStage().centre();
+        const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
+        unit.setPosition(place.x, place.y);
+        player.skip(0.5);
+        return seenOpacity(button);
     }
 };
 }  // namespace
@@ -81,7 +90,7 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
             auto& path = static_cast<Path&>(*battle().map_.getObject(id));
             const auto& points = path.points_;
             const auto last = std::find_if(points.rbegin(), points.rend(), [&](Vec2 point) {
-                return Rect{0, 0, screen.width, screen.height}.contains(onScreen(battle(), point));
+                return Rect{0, 0, screen.width, screen.height}.contains(seen(point));
             });
             ASSERT_NE(last, points.rend()) << level << " " << id;
             monster.get<MovableBehavior>()->bindPath(path, static_cast<int>(points.rend() - last));
@@ -103,16 +112,20 @@ TEST_P(Openings, StaySolidOverWhoStillHasFarToGoUnlessHeIsABoss) {
         ObjectBase& monster =
             *battle().newObject("static", Value::Record{{"defineId", id}, {"behaviors", "MonsterBehavior"}});
         monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle().map_.getObject("path:1")));
-        for (const char* control : {"skill1", "skill2", "skill3"}) {
-            const Node& button = player.waitFor(control);
-            const Vec2 below = button.placeOnStage().centre();
-            const Vec2 place = battle().map_.getCamera().convertToMapPosition(below.x, below.y);
-            monster.setPosition(place.x, place.y);
-            player.skip(0.5);
-            EXPECT_EQ(seenOpacity(button) < 0.5, isBoss) << control << " over " << id;
-        }
+        for (const char* control : {"skill1", "skill2", "skill3"})
+            EXPECT_EQ(opacityAbove(monster, control) < 0.5, isBoss) << control << " over " << id;
     }
+}
+
+TEST_P(Openings, ShowHeroesBelowThemAndCanStillBeRead) {
+    begin(10, 1);
+    battle().pausePlay();
+    for (const char* control : {"counters", "hero1", "skill3"}) {
+        const double opacity = opacityAbove(*battle().map_.getHero().front(), control);
+        EXPECT_TRUE(opacity > 0.5 && opacity < 0.8) << control << ": " << opacity;
+    }
+    player.picture("hero");
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
-                         [](const auto& test) { return std::to_string(static_cast<int>(test.param.width)); });
+                         nameOfScreen);

@@ -4,7 +4,6 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
 #include "battle/behaviors/HeroBehavior.h"
@@ -20,24 +19,11 @@
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
+#include "support/Progress.h"
+#include "support/Screen.h"
 #include "tables/MapConfig.h"
 
 namespace {
-struct Look {
-    Size screen;
-    Language language;
-
-    friend void PrintTo(const Look& look, std::ostream* out) { PrintTo(look.screen, out); }
-};
-
-// Where it is seen, however it is turned.
-Rect placeOf(const Node& node) {
-    const Transform toStage = node.toStage();
-    const Vec2 middle = toStage.apply(node.size().middle()), corner = toStage.apply({});
-    const double width = 2 * std::abs(middle.x - corner.x), height = 2 * std::abs(middle.y - corner.y);
-    return {middle.x - width / 2, middle.y - height / 2, width, height};
-}
-
 void collectButtons(const Node& node, std::vector<const Button*>& found) {
     if (!node.isVisible()) return;
     const auto* button = dynamic_cast<const Button*>(&node);
@@ -46,19 +32,13 @@ void collectButtons(const Node& node, std::vector<const Button*>& found) {
 }
 
 // Each of these screens in both languages.
-class Panels : public testing::TestWithParam<Look> {
+class Panels : public testing::TestWithParam<Screen>, protected BattleOnScreen {
  protected:
-    Player player{GetParam().screen};
+    Panels() : BattleOnScreen(GetParam().size) {}
 
     void begin(int level, int mode = 1, int heroes = 3) {
         GlobalData::setLanguage(GetParam().language);
-        const auto& order = GlobalData::getHeroOrder();
-        GlobalData::LineUp lineUp;
-        for (int seat = 0; seat < heroes; ++seat) {
-            GlobalData::setCurActiveHero(order[seat]);
-            lineUp[seat] = order[seat];
-        }
-        GlobalData::setHeroInFight(lineUp);
+        seatHeroes(heroes);
         GlobalData::setHasShowReliveGuide();
         for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         enterBattle(level, mode);
@@ -66,14 +46,12 @@ class Panels : public testing::TestWithParam<Look> {
         skipPages(player);
         player.skip(2.5);
     }
-    MapRuntime& battle() { return *runningBattle(player); }
-    BattleUI& ui() { return dynamic_cast<BattleUI&>(*player.find("BattleUI")); }
-    void tap(const ObjectBase& thing) { player.click(onScreen(battle(), thing.centre())); }
+    void tap(const ObjectBase& thing) { player.click(seen(thing.centre())); }
     // As a tap does that no panel takes.
     void open(const ObjectBase& thing) {
         ui().checkandHidePanels();
         player.skip(0.5);
-        const Vec2 at = onScreen(battle(), thing.centre());
+        const Vec2 at = seen(thing.centre());
         ui().onDown2(at);
         ui().onUp2(at);
         player.skip(0.3);
@@ -100,14 +78,14 @@ class Panels : public testing::TestWithParam<Look> {
         const Rect screen{0, 0, stage().size().width, stage().size().height};
         constexpr double thumb = 45, touching = 0.2;
         for (const Button* button : buttons) {
-            const Rect place = placeOf(*button), seen = place.cutTo(screen);
+            const Rect place = button->placeOnStage(), seen = place.cutTo(screen);
             const double area = place.width * place.height;
             EXPECT_GT(seen.width * seen.height, 0.95 * area) << picture << ": " << button->name;
             EXPECT_GT(std::min(place.width, place.height), thumb * GLOBAL_HALL_UI_SCALE2)
                 << picture << ": " << button->name;
             for (const Button* other : buttons) {
                 if (button->name == "newEnemy" && other->name == "newEnemy") continue;  // these close up
-                const Rect both = button == other ? Rect{} : place.cutTo(placeOf(*other));
+                const Rect both = button == other ? Rect{} : place.cutTo(other->placeOnStage());
                 EXPECT_LE(both.width * both.height, touching * area)
                     << picture << ": " << button->name << " under " << other->name;
             }
@@ -274,20 +252,10 @@ TEST_P(Panels, OfResults) {
     }
 }
 
-namespace {
-std::string nameOf(const testing::TestParamInfo<Look>& test) {
-    return (test.param.language == Language::CN ? "chinese" : "english") +
-           std::to_string(static_cast<int>(test.param.screen.width));
-}
-constexpr Size usual{1280, 720}, wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
-}  // namespace
-INSTANTIATE_TEST_SUITE_P(, Panels,
-                         testing::Values(Look{usual, Language::CN}, Look{usual, Language::EN},
-                                         Look{wide, Language::CN}, Look{wide, Language::EN},
-                                         Look{tablet, Language::CN}, Look{tablet, Language::EN},
-                                         Look{small, Language::CN}, Look{small, Language::EN}),
-                         nameOf);
+constexpr Size wide{2340, 1080}, tablet{1024, 768}, small{800, 480};
+INSTANTIATE_TEST_SUITE_P(, Panels, allScreens, nameOfScreen);
+INSTANTIATE_TEST_SUITE_P(Small, Panels, testing::Values(Screen{small, Language::EN}), nameOfScreen);
 INSTANTIATE_TEST_SUITE_P(, RarePanels,
-                         testing::Values(Look{usual, Language::EN}, Look{wide, Language::CN},
-                                         Look{tablet, Language::CN}, Look{small, Language::EN}),
-                         nameOf);
+                         testing::Values(Screen{{1280, 720}, Language::EN}, Screen{wide}, Screen{tablet},
+                                         Screen{small, Language::EN}),
+                         nameOfScreen);

@@ -2,6 +2,8 @@
 // A battle on the screen: how one enters it, what runs behind it, where its things are seen, and how one gets
 // past its lessons.
 
+#include <gtest/gtest.h>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
@@ -29,6 +31,22 @@ inline MapRuntime* runningBattle(const Player& player) {
 inline Vec2 onScreen(const MapRuntime& battle, Vec2 place) {
     return battle.map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
+
+// Beside testing::Test for whatever is tested in a battle.
+struct BattleOnScreen {
+    Player player;
+    explicit BattleOnScreen(Size screen = {1280, 720}) : player(screen) {}
+
+    MapRuntime& battle() const { return *runningBattle(player); }
+    BattleUI& ui() const { return dynamic_cast<BattleUI&>(*player.find("BattleUI")); }
+    Vec2 seen(Vec2 place) const { return onScreen(battle(), place); }
+    // Plays on until something has happened.
+    template <class Happened>
+    void until(Happened happened) {
+        for (int i = 0; i < 3000 && !happened(); ++i) player.skip(0.1);
+        ASSERT_TRUE(happened());
+    }
+};
 
 // Does the one thing that the game shows, as somebody would who knows nothing yet: closes a page that was
 // read, takes an award, taps where a hand or a sign points. False when nothing is shown.

@@ -4,7 +4,6 @@
 #include <functional>
 #include <vector>
 
-#include "services/GlobalData.h"
 #include "services/viewMgr.h"
 
 struct Room {
@@ -33,12 +32,4 @@ inline std::vector<Room> rooms() {
             room("new hero", popups.GETNEWHERO_UI, "110205", nullptr),
             room("new monster", popups.NEWMONSTER_UI, "100301", nullptr),
             room("reset", popups.HERORESET_UI, "110202")};
-}
-
-// The story has been heard.
-inline void winUpTo(int won) {
-    GlobalData::setPainterHasShow(), GlobalData::setStoryGuideHasShow(),
-        GlobalData::setFinishLv4GuideHasShow();
-    GlobalData::setGameMode(1), GlobalData::setHardMode(1);
-    for (int lv = 1; lv <= won; ++lv) GlobalData::setGameLv(lv), GlobalData::addTotalStar(3);
 }

@@ -14,6 +14,7 @@
 #include "play/Rooms.h"
 #include "services/Scenes.h"
 #include "support/Player.h"
+#include "support/Progress.h"
 
 namespace {
 constexpr Size small{640, 360};
@@ -32,6 +33,7 @@ class Rooms : public testing::Test {
         GTEST_SKIP() << "only the release build is as quick and as thrifty as the game";
 #endif
         environment().threads = true;
+        skipStory();
         winUpTo(5);
     }
 

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/data/Environment.h"
+#include "engine/nodes/Stage.h"
 #include "services/AppActivity.h"
 #include "services/GlobalData.h"
 #include "support/Player.h"
@@ -17,7 +18,7 @@ TEST(Start, ShowsTheHealthNoticeForTwoSecondsWhateverIsTapped) {
 }
 
 TEST(Start, ANewPlayerReadsTheComicOnTheWayToTheHall) {
-    Player player;
+    Player player({1024, 768});
     player.waitFor("enter");
     player.wait(0.2);
     player.picture("title");
@@ -27,6 +28,7 @@ TEST(Start, ANewPlayerReadsTheComicOnTheWayToTheHall) {
     for (int page = 1; page <= 5; ++page) {
         player.wait(1.5);
         player.picture("comic-" + std::to_string(page));
+        EXPECT_GE(player.waitFor("wrapping").placeOnStage().height, stage().size().height) << "black edges";
         player.click(Vec2{200, 300});
     }
     EXPECT_TRUE(GlobalData::getPainterHasShow()) << "who leaves while it loads does not see the comic again";

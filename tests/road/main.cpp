@@ -52,6 +52,7 @@ void show(const Leg& leg, double minutes) {
     if (!leg.rewards.empty()) std::printf(" | %s", listed(leg.rewards).c_str());
     std::puts("");
 }
+
 // What each hero does when he fights alone beside the towers, all at the same star.
 void compareHeroes(const Way& way) {
     constexpr int star = 3, levels[] = {3, 8, 13};
@@ -76,10 +77,7 @@ int main(int count, char** arguments) {
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-road-" + std::to_string(getpid()));
     const bool isHard = count > 1 && std::strcmp(arguments[1], "hard") == 0;
-    const auto way =
-        std::ranges::find_if(ways, [name = count > 2 ? arguments[2] : "ordinary"](const Way& known) {
-            return known.name == std::string(name);
-        });
+    const auto way = std::ranges::find(ways, std::string(count > 2 ? arguments[2] : "ordinary"), &Way::name);
     if (way == ways.end()) return std::puts("Ways of playing stand in tests/battles/Ways.cpp."), 1;
     GlobalData::setLanguage(Language::EN);
 

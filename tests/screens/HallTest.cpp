@@ -18,6 +18,7 @@
 #include "services/NotifyCenter.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"
+#include "support/Progress.h"
 
 using namespace GlobalData;
 using std::string;
@@ -28,9 +29,6 @@ const string wim = "110202", maud = "110101", ansel = "110201", selri = "110301"
 void win(int lv, int mode = 1, int hard = 1, int stars = 3) {
     setGameLv(lv), setGameMode(mode), setHardMode(hard);
     addTotalStar(stars);
-}
-void winUpTo(int lv) {
-    for (int i = 1; i <= lv; ++i) win(i);
 }
 
 void step(double seconds = 0.1) { stage().step(seconds); }

@@ -28,6 +28,13 @@ Node* topmost(Node& node, const std::string& name) {
 }
 }  // namespace
 
+bool isWhole(const Node& node) {
+    const Rect place = node.placeOnStage();
+    const Size screen = stage().size();
+    return place.x >= 0 && place.y >= 0 && place.x + place.width <= screen.width &&
+           place.y + place.height <= screen.height;
+}
+
 void startAgain() {
     const auto folder = environment().writableDirectory;
     startFresh();

@@ -19,6 +19,9 @@
 // Tests for several screens are named after them.
 inline void PrintTo(const Size& size, std::ostream* out) { *out << size.width << "x" << size.height; }
 
+// Whether nothing of it reaches over the screen's edges.
+bool isWhole(const Node& node);
+
 // After the program has ended: the next one finds only what was saved.
 void startAgain();
 

@@ -7,7 +7,6 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
-#include "support/Player.h"
 
 using std::string;
 
@@ -45,10 +44,9 @@ void expectEnglish(const Node& node, const string& state) {
 }
 }  // namespace
 
-string nameOfScreen(const testing::TestParamInfo<Screen>& info) { return testing::PrintToString(info.param); }
-
 void PrintTo(const Screen& screen, std::ostream* out) {
-    *out << screen.size.width << "x" << screen.size.height << (screen.language == Language::EN ? "_EN" : "");
+    PrintTo(screen.size, out);
+    if (screen.language == Language::EN) *out << "_EN";
 }
 
 void show(Player& player, const string& state) {

@@ -11,17 +11,16 @@
 
 #include <string>
 
-#include "engine/data/Geometry.h"
+#include "support/Player.h"
 #include "tables/Words.h"
-
-class Player;
 
 struct Screen {
     Size size;
     Language language = Language::CN;
 };
-std::string nameOfScreen(const testing::TestParamInfo<Screen>& info);
 void PrintTo(const Screen& screen, std::ostream* out);
+// Of a test for a screen, or for a mere size.
+inline constexpr auto nameOfScreen = [](const auto& info) { return testing::PrintToString(info.param); };
 
 inline const auto allScreens = testing::Values(
     Screen{{1280, 720}}, Screen{{2340, 1080}}, Screen{{1024, 768}}, Screen{{800, 480}},

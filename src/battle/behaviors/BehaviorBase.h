@@ -32,9 +32,9 @@ enum class BehaviorKind : std::uint8_t {
     TowerLocationEditor,
     RangeObjectEditor,
     TowerObjectEditor,
-    RoadEditor
+    RoadEditor  // the last
 };
-inline constexpr int behaviorCount = 19;
+inline constexpr int behaviorCount = static_cast<int>(BehaviorKind::RoadEditor) + 1;
 
 class BehaviorBase {
  public:

@@ -218,11 +218,9 @@ void FireBehavior::strike(const Units& targets, bool isBlow) {
 void FireBehavior::fire(const Units& targets, bool isNearAttack) {
     const Fighter& fighter = *object.fighter_;
     if (!fireEnabled_) return logError("FireBehavior.fire() - fire disabled");
-    const BulletRow* weapon =
-        BulletProperties.find(isNearAttack ? StableGameProperties().NEAR_ATTACK_BULLET : fighter.bulletType);
-    if (!weapon)
-        return logFault("BulletProperties",
-                        "no \"" + fighter.bulletType + "\", which " + object.id_ + " fires");
+    const std::string& id = isNearAttack ? StableGameProperties().NEAR_ATTACK_BULLET : fighter.bulletType;
+    const BulletRow* weapon = BulletProperties.find(id);
+    if (!weapon) return logFault("BulletProperties", "no \"" + id + "\", which " + object.id_ + " fires");
     const bool hitsAll = isNearAttack || object.campId_ == TOWER_CAMP;
     const std::size_t count =
         hitsAll ? targets.size() : std::min<std::size_t>(targets.size(), fighter.atkNumber);

@@ -6,15 +6,11 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
-#include "engine/data/Environment.h"
 #include "engine/nodes/Node.h"
 #include "tables/MonsterProperties.h"
 #include "tables/StableGameProperties.h"
-
-namespace {
-bool isLucky(double chance) { return environment().random.between(1, FOUDATION_PERCENT) < chance; }
-}  // namespace
 
 void MonsterBehavior::reset() {
     object.campId_ = MONSTER_CAMP;
@@ -67,7 +63,7 @@ void MonsterBehavior::startRest() {
     object.setState(ObjectState::BOSS_REST);
     if (digs()) {
         object.attributes.walkLayer = MONSTER_WALK_LAYER_EARTH;
-        if (isLucky(StableGameProperties().YAN_MO_ADD_HP_RANDOM))
+        if (SkillBase::draw() < StableGameProperties().YAN_MO_ADD_HP_RANDOM)
             BuffBase::addTimeBuff(object, "210304", &object);
     }
     const auto rest = [this] { object.playAni("Boss_Rest", true); };
@@ -80,7 +76,7 @@ void MonsterBehavior::startRest() {
 void MonsterBehavior::endRest() {
     object.setState(ObjectState::IDLE);
     object.playAni("Idle", true);
-    if (!digs() || !isLucky(StableGameProperties().YAN_MO_RELEASE_RANDOM)) return;
+    if (!digs() || SkillBase::draw() >= StableGameProperties().YAN_MO_RELEASE_RANDOM) return;
     if (const auto skill = SkillFactory::autoSkill("130414"))
         SkillFactory::playSkillAni(
             {.runtime = *object.mapRuntime_, .skill = skill, .skillType = SKILL_TYPE_AUTO, .source = &object},

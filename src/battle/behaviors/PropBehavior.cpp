@@ -11,7 +11,7 @@
 namespace {
 // The id of the row that was taken.
 std::string take(ObjectBase& object, const Table<PropRow>& table, const std::string& id, const char* usual) {
-    const std::string& known = table.find(id) ? id : usual;
+    const std::string known = table.find(id) ? id : usual;
     const PropRow& row = *table.find(known);
     object.fighter_ = &row;
     object.attributes.lay(row);

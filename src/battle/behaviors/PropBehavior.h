@@ -27,7 +27,7 @@ class BuildingBehavior : public PropBehavior {
     void showDestroyedStatus() override;
 
     void bind() override;
-    void reset() override { setBuildingId(std::string(buildingId_)); }
+    void reset() override { setBuildingId(buildingId_); }
     void vardump(Value& state) const override;
     bool change(const std::string& key, const Value& value) override;
 
@@ -46,7 +46,7 @@ class NPCBehavior : public PropBehavior {
     void showDestroyedStatus() override;
 
     void bind() override;
-    void reset() override { setNPCId(std::string(npcId_)); }
+    void reset() override { setNPCId(npcId_); }
     void vardump(Value& state) const override;
     bool change(const std::string& key, const Value& value) override;
 

@@ -50,7 +50,8 @@ class BulletBase {
 
     // --- Strikes
     double calcReduceDamage(const ObjectBase& target, double amount) const;
-    // What the target is to lose; nothing when it dodges, which skills never allow.
+    // What the target is to lose; nothing when it dodges, which skills never allow. Shows the hit, and lets
+    // thorns answer a blow or shot.
     std::optional<double> calcDamage(ObjectBase& target);
     // Takes it. A tower that is named as the attacker earns its gold.
     void hurt(ObjectBase* attacker, ObjectBase& target, double amount);
@@ -94,7 +95,7 @@ class BulletBase {
 
     double attack_ = 0;
     bool isCri = false;
-    double delay_;     // s until it starts, then what the last frame was too long
+    double delay_;     // s until it starts; then 0, or below 0 by what the last frame was too long
     double time_ = 0;  // s since it started
     bool isBegan_ = false, over_ = false;
     Vec2 start_, position_;

@@ -26,5 +26,5 @@ class CurvedBulletBase : public BulletBase {
     Vec2 circleAt(double t) const;
 
     const double g_;
-    double timeOffset_ = 0;  // what the wait was too long
+    double timeOffset_ = 0;  // delay_ when it started
 };

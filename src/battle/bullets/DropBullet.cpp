@@ -65,9 +65,8 @@ void DropBullet::add(Vec2 to) {
 
 // First where monsters are, then anywhere on their way.
 void DropBullet::choosePlaces() {
-    std::vector<const ObjectBase*> monsters;
-    for (const ObjectBase* monster : runtime_.map_.simpleMonsters) monsters.push_back(monster);
-    std::ranges::sort(monsters, {}, &ObjectBase::index_);
+    const ObjectSet& all = runtime_.map_.simpleMonsters;
+    const std::vector<ObjectBase*> monsters(all.begin(), all.end());
     const int count = static_cast<int>(monsters.size());
     std::vector<int> chosen;
     if (count > weaponConfig.dropWave)

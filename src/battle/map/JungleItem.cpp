@@ -14,6 +14,7 @@ namespace {
 bool isBrought(int dayeType) {
     return dayeType == DAYE_TYPE_SIX || dayeType == DAYE_TYPE_SEVEN || dayeType == DAYE_TYPE_EIGHT;
 }
+bool wakesByChance(int dayeType) { return dayeType >= DAYE_TYPE_THREE && dayeType <= DAYE_TYPE_FIVE; }
 }  // namespace
 
 JungleItem::JungleItem(std::string id, Value state, Map& map)
@@ -31,13 +32,8 @@ void JungleItem::setDebugViewEnabled(bool enabled) {
     if (isBrought(area.dayeType)) setVisible(enabled);
 }
 
-bool JungleItem::draws() const {
-    return area.dayeType != DAYE_TYPE_ONE && area.dayeType != DAYE_TYPE_SEVEN_TWO &&
-           !isBrought(area.dayeType);
-}
-
 void JungleItem::roundStart(int round) {
-    if (!draws() || isAwake() || std::ranges::count(area.checkWave, round) == 0) return;
+    if (!wakesByChance(area.dayeType) || isAwake() || std::ranges::count(area.checkWave, round) == 0) return;
     _needCheck = true;
     _checkTime = 0;
 }
@@ -53,14 +49,9 @@ void JungleItem::tick(double dt) {
 
 // Who has to wake up first cannot be tapped before.
 void JungleItem::wake() {
-    if (area.dayeType < DAYE_TYPE_THREE) return;
     _needCheck = false;
     if (area.dayeType != DAYE_TYPE_FIVE) _dayeCurState = DAYE_STATE_CAN_CLICK;
     if (area.dayeType == DAYE_TYPE_FOUR) return playAni("CanClick", true);
-    showAwake();
-}
-
-void JungleItem::showAwake() {
     playAni("Born", false, false, {}, [this] {
         _dayeCurState = DAYE_STATE_CAN_CLICK;
         playAni("CanClick", true);

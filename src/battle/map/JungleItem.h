@@ -1,6 +1,6 @@
 #pragma once
 // A thing on the map that may come alive in certain waves and then waits for a tap: a molehill with gold in
-// it, a mushroom that bursts. Others serve the rules of single levels and are woken by them.
+// it, a mushroom that bursts. Others serve the rules of single levels and are shown by them.
 
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
@@ -11,7 +11,7 @@ class JungleItem : public RangeObject {
 
     int _dayeCurState = DAYE_STATE_IDLE;
 
-    // In its waves it draws again and again until it comes alive.
+    // In its waves it draws lots, again and again, until it comes alive.
     void roundStart(int round) override;
     void tick(double dt) override;
     bool onClick(Vec2 at) override;
@@ -24,16 +24,13 @@ class JungleItem : public RangeObject {
 
  protected:
     std::shared_ptr<Node> makeView() override;
-    // It has drawn well.
-    virtual void wake();
     // After a tap it plays once more and lies still.
     virtual void lieDown();
     bool isAwake() const { return _dayeCurState == DAYE_STATE_CAN_CLICK; }
 
  private:
-    void showAwake();
-    bool draws() const;
+    void wake();
 
-    bool _needCheck = false;  // it draws
-    double _checkTime = 0;    // s since the last draw
+    bool _needCheck = false;  // it draws lots
+    double _checkTime = 0;    // s since the last one
 };

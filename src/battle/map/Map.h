@@ -33,7 +33,7 @@ class Road;
 struct ManualSkill {
     std::string id;
     double full, left;  // ms of its cooldown
-    int CDplace;
+    int CDplace;        // skills with the same number rest together
 };
 
 class Map {

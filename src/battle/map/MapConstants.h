@@ -43,33 +43,35 @@ inline constexpr int KING_CAMP_MASK = 0;
 inline constexpr double MILLISECOND = 1000;
 inline constexpr int FOUDATION_PERCENT = 10000;
 
+// The roles of areas. Those without a word are kept for the map editor, and nothing happens there.
 enum RangeType {
-    BORN_RANGE = 1,
-    END_RANGE = 2,
+    BORN_RANGE = 1,  // monsters come
+    END_RANGE = 2,   // and leave
     TYPE_BUILDING_RANGE = 3,
     SLOW_DOWN_RANGE = 4,
-    SKILL_RANGE = 5,
-    TASK_RANGE = 6,
+    SKILL_RANGE = 5,  // a mechanism: casts when it is tapped
+    TASK_RANGE = 6,   // an errand for the heroes
     TYPE_PACKAGE_RANGE = 7,
     TYPE_THROW_ENEMY_RANGE = 8,
-    JUMP_RANGE = 9,
-    HERO_BORN_RANGE = 10,
-    HIDE_RANGE = 11,
-    ENTER_RANGE = 12,
-    DAYE_RANGE = 13,
-    OUT_RANGE = 14,
-    AREA_RANGE = 15  // skill areas; never in level data
+    JUMP_RANGE = 9,        // monsters vanish, and go on one point further
+    HERO_BORN_RANGE = 10,  // heroes start
+    HIDE_RANGE = 11,       // a bush
+    ENTER_RANGE = 12,      // into a tunnel
+    DAYE_RANGE = 13,       // a jungle item
+    OUT_RANGE = 14,        // out of a tunnel
+    AREA_RANGE = 15        // skill areas; never in level data
 };
 
+// Kinds of jungle items, which level data call "daye".
 enum DayeType {
-    DAYE_TYPE_ONE = 1,    // scenery
-    DAYE_TYPE_THREE = 3,  // turns up by chance, then can be tapped
-    DAYE_TYPE_FOUR = 4,   // always there, at its time it can be tapped
-    DAYE_TYPE_FIVE = 5,   // always there, wakes up, then can be tapped
-    DAYE_TYPE_SIX = 6,    // magic circle
-    DAYE_TYPE_SEVEN = 7,  // essence
-    DAYE_TYPE_SEVEN_TWO = 71,
-    DAYE_TYPE_EIGHT = 8  // treasure
+    DAYE_TYPE_ONE = 1,         // scenery
+    DAYE_TYPE_THREE = 3,       // turns up by chance, then can be tapped
+    DAYE_TYPE_FOUR = 4,        // always there, at its time it can be tapped
+    DAYE_TYPE_FIVE = 5,        // always there, wakes up, then can be tapped
+    DAYE_TYPE_SIX = 6,         // magic circle
+    DAYE_TYPE_SEVEN = 7,       // essence
+    DAYE_TYPE_SEVEN_TWO = 71,  // the home of essences
+    DAYE_TYPE_EIGHT = 8        // treasure
 };
 enum DayeState { DAYE_STATE_IDLE = 1, DAYE_STATE_CAN_CLICK, DAYE_STATE_AFTER_CLICK };
 

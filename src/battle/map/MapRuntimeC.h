@@ -12,11 +12,12 @@ class ObjectBase;
 class ObjectSet;
 
 enum MapEventType {
-    kMapEventCollisionBegan =
-        1,                      // `object` came into the area `other`, or into the sight of the unit `other`
-    kMapEventCollisionEnded,    // and left it
-    kMapEventCollisionFire,     // `object` can reach `targets`
-    kMapEventCollisionNoTarget  // `object` can reach nobody
+    // `object` came into the area `other`, or into the sight of the unit `other`; and left it.
+    kMapEventCollisionBegan = 1,
+    kMapEventCollisionEnded,
+    // `object` can reach `targets`; or nobody.
+    kMapEventCollisionFire,
+    kMapEventCollisionNoTarget
 };
 
 struct CollisionEvent {

@@ -41,7 +41,7 @@ enum ClassIndex {
 // The number behind the colon of an id; 0 when there is none.
 int objectIndex(std::string_view id);
 
-// Also `mainID_`, the unit it is, such as "100401", and its body: a circle of `radius_`.
+// From AniOwner it has `mainID_`, the unit it is, such as "100401", and its body: a circle of `radius_`.
 class ObjectBase : public AniOwner {
  public:
     // `id` is "class:index", `state` what a level module or whoever creates the object says about it.
@@ -68,7 +68,7 @@ class ObjectBase : public AniOwner {
     double radiusOffsetX_ = 0;                // the middle of its body, from its point
     double offsetX_ = 0, offsetY_ = 0;        // its view, from its point
     double hitOffsetX_ = 0, hitOffsetY_ = 0;  // where bullets aim, from the middle of its body
-    double barOffsetY_ = 0;                   // its hit points are shown, from right over its body
+    double barOffsetY_ = 0;                   // its bar of hit points, from right over its body
     double patrolX_ = 0, patrolY_ = 0;        // the post of a hero or soldier
     Vec2 aside_;                              // seen so far from its point, to be clear of others
     Vec2 position() const { return {x_, y_}; }

@@ -1,5 +1,6 @@
 #pragma once
-// A round place on the map. Tower slots and skill areas are such places.
+// A round place on the map: a tower slot or the area of a skill. Exits, bushes and whatever else a level
+// gives a role are RangeObjects.
 
 #include "battle/map/ObjectBase.h"
 

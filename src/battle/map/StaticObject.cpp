@@ -1,9 +1,8 @@
 #include "battle/map/StaticObject.h"
 
-#include "battle/map/Map.h"
-
 #include <cmath>
 
+#include "battle/map/Map.h"
 #include "engine/data/Log.h"
 #include "engine/nodes/Sprite.h"
 #include "tables/RangeObjectsProperties.h"

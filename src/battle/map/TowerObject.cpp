@@ -6,6 +6,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/Range.h"
+#include "battle/runtime/Achievements.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
@@ -13,7 +14,6 @@
 #include "engine/drawing/Frames.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
-#include "services/GlobalData.h"
 #include "services/animation/CsbAni.h"
 #include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
@@ -145,8 +145,7 @@ void TowerObject::dealUpTowerTalent(int index) {
     BattleDataManager::costGold(level->levelGold);
     constexpr int highest = 3;
     constexpr const char* firstHighest = "141207";
-    if (level->level == highest && GlobalData::getAchieve(firstHighest) == 0)
-        GlobalData::setAchieve(firstHighest, 1);
+    if (level->level == highest) Achievements::reach(firstHighest);
 }
 
 void TowerObject::dealTalent(const TowerTalentRow& talent) {

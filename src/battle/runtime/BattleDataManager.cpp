@@ -6,6 +6,7 @@
 #include <optional>
 
 #include "battle/map/MapConstants.h"
+#include "battle/runtime/Weather.h"
 #include "engine/data/Fresh.h"
 #include "services/EventNames.h"
 #include "services/NotifyCenter.h"
@@ -15,8 +16,6 @@
 using NotifyCenter::notify;
 
 namespace {
-constexpr int windy = 4;
-
 // What a battle begins anew with.
 struct Counters {
     std::map<std::string, int> towerNum;
@@ -115,7 +114,7 @@ int getCurRound() { return data.curRound.value_or(0); }
 void setRoundStarted(int round) {
     data.counters.isRoundStarted = true;
     // The wind rises with the first wave.
-    if (round == 1 && data.weather == windy) notify(EventNames::UI_UPDATE_WEATHER);
+    if (round == 1 && data.weather == Weather::wind) notify(EventNames::UI_UPDATE_WEATHER);
 }
 bool getIsRoundStarted() { return data.counters.isRoundStarted; }
 

@@ -36,7 +36,7 @@ int getGoldCount();
 void addGold(double amount);
 // Whoever spends looks first whether there is enough.
 void costGold(double amount);
-// 0 sun, 1 night, 2 rain, 3 snow, 4 wind
+// Weather::sun to Weather::wind.
 void setWeather(int weather);
 int getWeather();
 

@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -13,10 +14,7 @@
 namespace {
 constexpr double inFront = 10, nextToHim = 34, closeBy = 26, haste = 120;
 
-bool isWalking(const ObjectBase& unit) {
-    using enum ObjectState;
-    return unit.curState == MOVE || unit.curState == MOVE_TO_PATROL || unit.curState == TRACK;
-}
+bool isWalking(const ObjectBase& unit) { return unit.get<MovableBehavior>()->isMoving(); }
 
 // `friends` stand there already.
 Vec2 roomFor(const ObjectBase& unit, const std::vector<ObjectBase*>& friends) {

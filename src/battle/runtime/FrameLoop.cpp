@@ -104,6 +104,7 @@ void MapRuntime::findOpponent(ObjectBase& hero) {
         if (canTake(*monster) && !isMonsterInHeroTarget(*monster))
             return setHeroWillAttackTarget(hero, monster);
     if (isHeroHasNearAttTarget(hero)) return;
+    // All are taken: each of them turns to this helper, who fights the last.
     for (ObjectBase* monster : near)
         if (canTake(*monster)) setHeroNearAttTarget(hero, monster);
 }

@@ -47,7 +47,6 @@ void stand(ObjectBase& hero, Vec2 place, ObjectState state) {
 
 // To be seen only: a skill that does nothing.
 void throwCoin(ObjectBase& monster, ObjectBase& altar) {
-    constexpr int arc = 2;
     const BulletRow* coin = BulletProperties.find("150102");
     if (!coin) return;
     MapRuntime& runtime = *altar.mapRuntime_;
@@ -55,7 +54,7 @@ void throwCoin(ObjectBase& monster, ObjectBase& altar) {
                                                                .source = &monster,
                                                                .target = &altar,
                                                                .weaponConfig = *coin,
-                                                               .trajectory = arc,
+                                                               .trajectory = PARABOLA,
                                                                .skillConfig = std::make_shared<SkillRow>()});
     if (bullet) runtime.addBullet(std::move(bullet));
 }

@@ -46,7 +46,7 @@ class LevelRules {
     virtual void tick(double /*dt*/) {}
     virtual void monsterAppeared(ObjectBase& /*monster*/) {}
     virtual void monsterKilled(ObjectBase& /*monster*/) {}
-    // 0 sun, 1 night, 2 rain, 3 snow, 4 wind
+    // To one of Weather::sun to Weather::wind.
     virtual void weatherChanged(int /*weather*/) {}
     // The player wants to do something with this slot. Gives whether he may.
     virtual bool chooseSlot(TowerLocationBehavior& slot);

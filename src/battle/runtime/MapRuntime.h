@@ -208,7 +208,7 @@ class MapRuntime : public PausedBattle {
     void forEachAnimated(Do call);
 
     MapRuntimeC& collisionEngine_;
-    double lastSecond_ = 0;
+    double lastSecond_ = 0;    // when the waves were last looked after
     double loveRivalTime = 0;  // s since the last smile
     std::vector<std::unique_ptr<BulletBase>> bullets_;
     std::vector<std::unique_ptr<DragonFlight>> flights_;
@@ -218,5 +218,5 @@ class MapRuntime : public PausedBattle {
     const std::unique_ptr<LevelRules> rules_;
     const std::unique_ptr<Weather> weather_;
     bool isDefeatNear_ = false, isVictoryNear_ = false;
-    int heirs_ = 0;  // of the falling, whom their death will set free
+    int heirs_ = 0;  // deaths that still play and will set somebody free
 };

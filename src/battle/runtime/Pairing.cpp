@@ -7,10 +7,10 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/Weather.h"
 #include "engine/data/Fresh.h"
 
 namespace {
-constexpr int night = 1;
 constexpr double shadowy = 100, solid = 255;
 
 struct Pair {
@@ -34,7 +34,7 @@ void part(Pairs& pairs, const ObjectBase& hero) {
 }
 
 bool isDarkElement(const ObjectBase& monster) {
-    return monster.mainID_ == "100209" && BattleDataManager::getWeather() == night;
+    return monster.mainID_ == "100209" && BattleDataManager::getWeather() == Weather::night;
 }
 // Everybody else keeps still for its animations; a picture has none and the boss has its own times.
 bool canDigNow(const ObjectBase& monster) {

@@ -6,7 +6,7 @@ class LevelRules;
 
 class Weather {
  public:
-    static constexpr int wind = 4, count = 5;
+    static constexpr int sun = 0, night = 1, rain = 2, snow = 3, wind = 4, count = 5;
 
     // Of the level that is played now.
     explicit Weather(LevelRules& rules);

@@ -71,7 +71,7 @@ void dealStateSkill(const Cast& cast, const BulletRow& weapon) {
 // Thrown to a point of some path, not too near and not too far.
 void dealCallUnitSkill(const Cast& cast, const BulletRow& weapon) {
     Shot shot = shotOf(cast, weapon);
-    shot.trajectory = 2;
+    shot.trajectory = PARABOLA;
     if (!shot.target) {
         if (!cast.source) return;
         std::vector<std::pair<const Path*, int>> places;

@@ -37,7 +37,7 @@ bool checkSkillTarget(const ObjectBase& unit, const TargetFlags& actionObject, c
 
 // Null when no bond of this battle changes the row with this id.
 const Value* changesOf(std::string_view mainID);
-// For a copy of a skill, state or area that has just been taken from its table.
+// Lays them over a copy of a skill, state or area that has just been taken from its table.
 template <class Row>
 void dealChangeData(Row& row) {
     if (const Value* changes = changesOf(row.mainID)) replaceFields(row, *changes);

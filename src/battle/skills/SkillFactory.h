@@ -38,8 +38,8 @@ void grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime);
 // Adds to an attribute until the battle ends, whatever level the unit reaches and however often it comes
 // back. More hit points are healthy ones.
 void give(ObjectBase& unit, double Attributes::*attribute, double amount);
-// In place of all that the tower casts by itself.
-void setAISkill(ObjectBase& tower, const std::vector<SkillTrigger>& skills);
+// In place of all that a tower or monster casts by itself.
+void setAISkill(ObjectBase& unit, const std::vector<SkillTrigger>& skills);
 
 // Cooldowns and energy, each frame.
 void reduceSkilCD(ObjectBase& unit, double seconds);

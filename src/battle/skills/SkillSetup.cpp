@@ -55,11 +55,14 @@ void dealSkillUpLv(const HeroRow& hero, int star, Learned& learned) {
     }
 }
 
+// What his bonds bring a hero. Some also change skills and states, for everybody who uses them in this
+// battle.
 void dealGroupSkill(ObjectBase& hero, Learned& learned) {
     for (const std::string& id : GlobalData::getActiveGroup()) {
         const GroupRow* bond = GroupProperties.find(id);
-        const auto gift = bond ? bond->gifts.find(hero.mainID_) : decltype(bond->gifts.end())();
-        if (!bond || gift == bond->gifts.end()) continue;
+        if (!bond) continue;
+        const auto gift = bond->gifts.find(hero.mainID_);
+        if (gift == bond->gifts.end()) continue;
         for (const auto& [row, fields] : gift->second.changes)
             for (const auto& [field, value] : fields.record())
                 GlobalData::getChangesData()[row].set(field, value);
@@ -170,12 +173,12 @@ void SkillFactory::give(ObjectBase& unit, double Attributes::*attribute, double 
     life->setHp(std::min(life->getMaxHp(), life->getHp() + std::max(0.0, amount)));
 }
 
-void SkillFactory::setAISkill(ObjectBase& tower, const std::vector<SkillTrigger>& added) {
-    if (!tower.skills_) tower.skills_ = std::make_unique<UnitSkills>(UnitSkills{.nature = tower.attributes});
-    const UnitSkills before = *tower.skills_;
-    for (auto* list : {&tower.skills_->hpTriggerSkill, &tower.skills_->attackTriggerSkill,
-                       &tower.skills_->timeTriggerSkill})
+void SkillFactory::setAISkill(ObjectBase& unit, const std::vector<SkillTrigger>& added) {
+    if (!unit.skills_) unit.skills_ = std::make_unique<UnitSkills>(UnitSkills{.nature = unit.attributes});
+    const UnitSkills before = *unit.skills_;
+    for (auto* list :
+         {&unit.skills_->hpTriggerSkill, &unit.skills_->attackTriggerSkill, &unit.skills_->timeTriggerSkill})
         list->clear();
-    addAISkill(*tower.skills_, before, added,
+    addAISkill(*unit.skills_, before, added,
                StableGameProperties().TOWER_CD_SKILL_FIRST_CD / FOUDATION_PERCENT);
 }

@@ -47,11 +47,13 @@ void TipsBoxPanel::hang(bool isBelow) {
 }
 
 void TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
+    constexpr double air = 4;  // the shine round a chosen portrait turns
     const double reach = 0.4 * box_->size().width;
     const auto isSeen = [&](double x) {
         box_->setPosition({x, box_->position().y});
         const Rect words = box_->placeOnStage();
-        return words.x >= 0 && words.x + words.width <= stage().size().width && !isHidden(words);
+        const Rect withAir{words.x - air, words.y - air, words.width + 2 * air, words.height + 2 * air};
+        return words.x >= 0 && words.x + words.width <= stage().size().width && !isHidden(withAir);
     };
     if (!isSeen(0) && !isSeen(-reach) && !isSeen(reach)) isSeen(0);
 }

@@ -1,8 +1,12 @@
 #include "battleui/guides/TipsBtnPanel.h"
 
 #include <algorithm>
+#include <cmath>
 
+#include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/guides/GameTips.h"
@@ -16,7 +20,7 @@
 
 namespace {
 constexpr double growth = 0.38, closingUp = 0.2;
-constexpr double firstX = 80;
+constexpr double firstX = 80, usualGap = 120;
 }  // namespace
 
 TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
@@ -24,22 +28,65 @@ TipsBtnPanel::TipsBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
     setScale(battleScale());
 }
 
-Vec2 TipsBtnPanel::firstPlace() const { return toStage().apply({firstX, 0}); }
-
-// Right of the counters. When there are many they close up, so that diamonds, pause and the map stay free.
-Vec2 TipsBtnPanel::placeOf(std::size_t index) const {
-    constexpr double usual = 120, diamondsAndPause = 380;
-    const double room = (stage().size().width - toStage().apply({firstX, 0}).x) / battleScale();
-    const double gaps = std::max(1.0, static_cast<double>(tipsBtns.size()) - 1);
-    return {firstX + std::min(usual, (room - diamondsAndPause) / gaps) * static_cast<double>(index), 0};
+Vec2 TipsBtnPanel::firstPlace() const {
+    return toStage().apply({places_.empty() ? firstX : places_.front(), 0});
 }
 
-void TipsBtnPanel::arrange(double after) {
-    for (std::size_t i = 0; i < tipsBtns.size(); ++i)
-        tipsBtns[i]->run(sequence(delay(after), moveTo(closingUp, placeOf(i))));
+// Right of the counters and left of the diamonds, beside what one builds on: when there is little room, the
+// cards lie over each other.
+std::vector<double> TipsBtnPanel::places() const {
+    constexpr double diamondsAndPause = 380, step = 10, stacked = 4;
+    const double room =
+        (stage().size().width - toStage().apply({firstX, 0}).x) / battleScale() - diamondsAndPause;
+    const std::vector<Vec2> slots = slotsOnScreen();
+    const auto row = [&](double gap) {
+        std::vector<double> found;
+        for (double x = firstX; x <= firstX + room && found.size() < tipsBtns.size();) {
+            const bool isFree = gap <= stacked || !isOver(slots, x);
+            if (isFree) found.push_back(x);
+            x += isFree ? gap : step;
+        }
+        return found;
+    };
+    double gap = usualGap;
+    while (gap > stacked && row(gap).size() < tipsBtns.size()) gap *= 0.8;
+    return row(gap);
 }
 
-void TipsBtnPanel::tick(double) {
+std::vector<Vec2> TipsBtnPanel::slotsOnScreen() const {
+    std::vector<Vec2> slots;
+    for (const ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation"))
+        slots.push_back(rt->map_.getCamera().convertToWorldPosition(slot->x_, slot->y_));
+    return slots;
+}
+
+bool TipsBtnPanel::isOver(const std::vector<Vec2>& slots, double x) const {
+    constexpr double button = 60, finger = 20;
+    const double reach = (button + finger) * battleScale();
+    const Vec2 place = toStage().apply({x, 0});
+    return std::ranges::any_of(slots, [&](Vec2 slot) {
+        return std::abs(slot.x - place.x) < reach && std::abs(slot.y - place.y) < reach;
+    });
+}
+
+// The row stays as it is while the map is pulled, until somebody covers a slot.
+void TipsBtnPanel::tick(double seconds) {
+    letTapsThrough();
+    wait_ -= seconds;
+    if (tipsBtns.empty() || wait_ > 0) return;
+    const std::vector<Vec2> slots = slotsOnScreen();
+    if (places_.size() != tipsBtns.size() ||
+        std::ranges::any_of(places_, [&](double x) { return isOver(slots, x); }))
+        places_ = places();
+    const double way = usualGap / closingUp * seconds;
+    for (std::size_t i = 0; i < tipsBtns.size(); ++i) {
+        const double x = tipsBtns[i]->position().x;
+        tipsBtns[i]->setPosition({x + std::clamp(places_[i] - x, -way, way), 0});
+    }
+}
+
+// Whoever has a skill, a hero or soldiers in his hand means the map below.
+void TipsBtnPanel::letTapsThrough() {
     for (const Node* item : tipsBtns)
         for (const auto& part : item->children())
             if (auto* button = dynamic_cast<Button*>(part.get()))
@@ -57,10 +104,10 @@ void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
 
     Node& item = add(layout.root());
     tipsBtns.push_back(&item);
-    item.setPosition(placeOf(tipsBtns.size() - 1));
+    places_ = places();
+    item.setPosition({places_.back(), 0});
     item.setScale(0.2);
     item.run(scaleTo(growth, 1, ease::backOut));
-    arrange(0);
     Button& button = layout.get<Button>("btn");
     button.name = isMonster ? "newEnemy" : "rules";
     button.setFaces({.normal = folder + (isMonster ? "newEnemyBtn.png" : "otherTipsBtn.png")});
@@ -88,10 +135,11 @@ void TipsBtnPanel::closeUp(Node& gone) {
     if (place == tipsBtns.end()) return;
     tipsBtns.erase(place);
     gone.run(sequence(scaleTo(growth, 0.2), removeSelf()));
-    arrange(growth);
+    wait_ = growth;
 }
 
 void TipsBtnPanel::removeAllBtn() {
     tipsBtns.clear();
+    places_.clear();
     removeChildren();
 }

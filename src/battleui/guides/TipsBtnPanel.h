@@ -1,7 +1,7 @@
 #pragma once
 // The row of round buttons at the top of the screen that open what is new: the card of a monster that the
 // player has never met, and in mode 3 the rules once more. A card's button goes when it was tapped, and the
-// others close up; the rules stay.
+// others close up; the rules stay. They make way for slots.
 
 #include <string>
 #include <vector>
@@ -13,8 +13,6 @@ class BattleUI;
 class TipsBtnPanel : public BattlePanel {
  public:
     explicit TipsBtnPanel(BattleUI& battleUI);
-
-    // Whoever has a skill, a hero or soldiers in his hand means the map below them.
     void tick(double seconds) override;
 
     // TipsType_NewEnemy with its monster, or TipsType_ModeThree.
@@ -26,10 +24,13 @@ class TipsBtnPanel : public BattlePanel {
  private:
     void onTipsBtnClick(Node& item, int tipsType, const std::string& monster);
     void closeUp(Node& gone);
-    Vec2 placeOf(std::size_t index) const;
-    // Everybody goes to his place.
-    void arrange(double after);
+    void letTapsThrough();
+    std::vector<Vec2> slotsOnScreen() const;
+    bool isOver(const std::vector<Vec2>& slots, double x) const;
+    std::vector<double> places() const;
 
     BattleUI& battleUI_;
     std::vector<Node*> tipsBtns;  // from the left
+    std::vector<double> places_;  // to which they go
+    double wait_ = 0;             // until they do
 };

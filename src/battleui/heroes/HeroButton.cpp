@@ -64,13 +64,15 @@ void HeroButton::show(const ObjectBase& hero, const Tomb* tomb) {
     const auto& self = *hero.get<HeroBehavior>();
     const auto& life = *hero.get<DestroyedBehavior>();
     hp_->setPercent(full * life.getHp() / life.getMaxHp());
-    grey_->setVisible(self.isDead_);
+    const bool isAway = self.leftFrom.has_value();
+    grey_->setVisible(self.isDead_ || isAway);
     relive_->setVisible(self.isDead_);
     if (self.isDead_) {
         const bool isWaiting = tomb && tomb->allReviveTime > 0;
         grey_->setPercent(isWaiting ? full * tomb->reviveTime / tomb->allReviveTime : full);
         return;
     }
+    if (isAway) grey_->setPercent(full);
     const bool isHighest = self.level_ == getMaxHeroLevel();
     exp_->setPercent(isHighest ? full : full * self.exp_ / getHeroLevelNeedExp(self.level_ + 1));
     const std::string level = std::to_string(self.level_);

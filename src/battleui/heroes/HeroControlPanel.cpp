@@ -14,6 +14,7 @@
 #include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
+#include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "tables/GroupProperties.h"
 
@@ -91,7 +92,7 @@ void HeroControlPanel::setTouchable(bool touchable) {
 
 void HeroControlPanel::heroBtnClicked(int hero) {
     HeroButton* button = rt ? buttons_.at(hero) : nullptr;
-    if (!button) return;
+    if (!button || !button->isTouchable()) return;
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
         const auto guide = guide_.lock();
@@ -100,6 +101,8 @@ void HeroControlPanel::heroBtnClicked(int hero) {
         // Whoever has put the lesson away still gets the return that it gives for free.
         const bool isFree = !GlobalData::getHasShowReliveGuide();
         battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, isFree));
+    } else if (unit.get<HeroBehavior>()->leftFrom) {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Error);  // on an errand he hears no orders
     } else if (button->isSelected()) {
         battleUI_.heroSelectCancel();
     } else {
@@ -111,14 +114,13 @@ void HeroControlPanel::heroBtnClicked(int hero) {
 void HeroControlPanel::guideHeroRelive(int hero) {
     if (guide_.lock()) return;
     rt->pausePlay();
-    constexpr int aboveAll = 30;
     constexpr double withFlag = 20;
     const auto refuse = [this] {
         guideWasRefused_ = true;
         guide_.lock()->remove();
         rt->resumePlay();
     };
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    GuideMask& mask = battleUI_.addMask(refuse);
     mask.addHole(*buttons_[hero], withFlag);
     guide_ = mask.weak_from_this();
 }

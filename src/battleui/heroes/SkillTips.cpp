@@ -63,11 +63,14 @@ void showSkillTips(Node& screen, const MapRuntime& runtime, int weather) {
     pieces.push_back(outlinedWord(WordLanguage(names[weather]), size, {188, 231, 53}));
     pieces.push_back(outlinedWord("影响, 效果增强", size));
 
-    Node& box = screen.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), 5);
+    constexpr double fightShowsThrough = 150;
+    Node& box = screen.add(std::make_shared<Node>(), 5);
     box.name = "SkillTips";
     box.setPosition(stage().centre());
     popIn(box, battleScale());
-    box.add(textRow(pieces, 500)).setPosition(box.size().middle() + Vec2{0, -4});
+    box.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"))
+        .setOpacity(fightShowsThrough);
+    box.add(textRow(pieces, 500)).setPosition({0, -4});
     box.run(sequence(moveBy(2, {0, 50}), removeSelf()));
     box.run(sequence(delay(1.7), fadeOut(0.3)));
 }

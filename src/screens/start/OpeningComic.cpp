@@ -32,7 +32,11 @@ void OpeningComic::showNextPicture() {
     if (next_ > PainterProperties::getPageNum(group_)) return inviteToGoOn();
     const Row& row = *PainterProperties::get(next_++);
     if (const Row* soon = PainterProperties::get(next_)) loadPictures({file(soon->Path)}, [] {});
-    if (children().empty()) addSurroundings(row);
+    if (children().empty()) {
+        Sprite& wrapping = add(std::make_shared<Sprite>("painter/wrapping.png"));
+        wrapping.name = "wrapping";
+        wrapping.setPosition(size().middle());
+    }
     Sprite& picture = add(std::make_shared<Sprite>(file(row.Path)));
     picture.setPosition(place(row));
     const auto& type = PainterProperties::aniType;
@@ -43,17 +47,6 @@ void OpeningComic::showNextPicture() {
     for (const auto& [name, way] : ways)
         if (row.ShowType == name) return (this->*way)(picture, row);
     doLeftShowAni(picture, row);
-}
-
-void OpeningComic::addSurroundings(const Row& row) {
-    for (const int side : {-1, 1}) {
-        Sprite& mirrored = add(std::make_shared<Sprite>(file(row.Path)));
-        mirrored.setFlipped(true, false);
-        mirrored.setPosition(place(row) + Vec2{side * mirrored.size().width, 0});
-        mirrored.setColour({55, 55, 80});
-        mirrored.setOpacity(0);
-        mirrored.run(fadeIn(seconds(row)));
-    }
 }
 
 void OpeningComic::inviteToGoOn() {

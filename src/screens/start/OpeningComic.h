@@ -1,6 +1,7 @@
 #pragma once
 // The story before the first start, told in pages of a few pictures. The pictures of a page come one after
-// the other; a tap hurries the one that is coming, or turns the page once the last is there.
+// the other; a tap hurries the one that is coming, or turns the page once the last is there. Screens of
+// another shape see what the pages are wrapped in.
 
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -18,8 +19,6 @@ class OpeningComic : public Node {
  private:
     using Row = PainterProperties::Row;
     void showNextPicture();
-    // On screens wider than the page its first picture goes on at both sides, mirrored and in the dark.
-    void addSurroundings(const Row& row);
     void setImage();
     // For whoever does not know that the story waits for a tap.
     void inviteToGoOn();

@@ -7,6 +7,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/Weather.h"
 #include "battle/runtime/levels/Levels.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillFactory.h"
@@ -44,8 +45,9 @@ void teach(ObjectBase& spirit, const char* skill, bool isItsWeather) {
 }
 
 constexpr Spirit spirits[] = {
-    {"100207", 0, strengthen, "220909"}, {"100208", 2, strengthen, "220910"}, {"100209", 1, sink, ""},
-    {"100210", 3, teach, "130438"},      {"100211", 4, teach, "130439"},
+    {"100207", Weather::sun, strengthen, "220909"}, {"100208", Weather::rain, strengthen, "220910"},
+    {"100209", Weather::night, sink, ""},           {"100210", Weather::snow, teach, "130438"},
+    {"100211", Weather::wind, teach, "130439"},
 };
 
 class WeatherSpirits : public RulesOfLevel {

@@ -1,4 +1,4 @@
-#include "battleui/ObjectDetailPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 
 #include <cmath>
 
