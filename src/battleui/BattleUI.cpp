@@ -214,6 +214,9 @@ std::vector<Node*> BattleUI::controlsOverMap() const {
 std::vector<Node*> BattleUI::allOverMap() const {
     std::vector<Node*> controls = controlsOverMap();
     controls.push_back(rmbSkillBtnPanel);
+    controls.push_back(tipsBtnPanel);
+    for (const auto& call : roundStartBtnPanel->children())
+        if (Node* button = call->find("roundStart")) controls.push_back(button);
     return controls;
 }
 

@@ -1,6 +1,7 @@
 #include "battleui/ClearView.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
@@ -13,10 +14,19 @@
 namespace {
 double glow() { return 8 * battleScale(); }
 
+// What turns is round, and covers no more than while it stands upright.
+Rect uprightPlace(const Node& node) {
+    const Transform shown = node.toStage();
+    const Vec2 middle = shown.apply(node.size().middle());
+    const double width = node.size().width * std::hypot(shown.a, shown.b),
+                 height = node.size().height * std::hypot(shown.c, shown.d);
+    return {middle.x - width / 2, middle.y - height / 2, width, height};
+}
+
 // Without `edge`, a glow around most of them.
 void addPictures(const Node& node, double edge, std::vector<Rect>& places) {
     if (!node.isVisible()) return;
-    const Rect place = node.placeOnStage();
+    const Rect place = uprightPlace(node);
     if (std::min(place.width, place.height) > 2 * edge)
         places.push_back({place.x + edge, place.y + edge, place.width - 2 * edge, place.height - 2 * edge});
     for (const auto& child : node.children()) addPictures(*child, edge, places);

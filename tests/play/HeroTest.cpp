@@ -125,6 +125,11 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(1);
     player.picture("storm");
 
+    player.click("hero1");
+    player.click("newEnemy");
+    player.wait(0.2);
+    EXPECT_FALSE(battle().isPaused()) << "who sends a hero reads no cards";
+
     until([&] { return self(0).level_ == 2 || self(1).level_ == 2; });
     player.wait(0.25);
     player.picture("level up");
@@ -161,6 +166,23 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(0.1);
     EXPECT_FALSE(self(1).isDead_);
     EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 45);
+}
+
+TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
+    begin(2);
+    const Vec2 elsewhere = seen(hero(0).centre());
+    battle().handler_->hit(nullptr, hero(1), 10000);
+    player.wait(0.3);
+    for (int tap = 0; tap < 3; ++tap) player.click(elsewhere);
+    EXPECT_FALSE(battle().isPaused());
+    player.wait(2);
+    const int diamonds = GlobalData::getDiamondCount();
+    player.click("hero2");
+    player.wait(0.3);
+    player.click("confirmRelive");
+    player.wait(0.1);
+    EXPECT_FALSE(self(1).isDead_);
+    EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 50);
 }
 
 TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {

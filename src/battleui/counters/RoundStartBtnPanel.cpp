@@ -125,9 +125,10 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     progress.setPercent(isFirstRound ? 100 : 0);
 
     beganBtns.push_back({&holder, &progress, point.place});
+    place(beganBtns.back());
+    if (bornPointNode && bornPointNode->position().y <= holder.position().y) return;
     bornPointNode = &holder;
     rotationNum = point.angle;
-    place(beganBtns.back());
 }
 
 void RoundStartBtnPanel::place(const CallButton& shown) const {

@@ -220,10 +220,14 @@ void BattleGuides::placeOver(const ObjectBase& target) const {
     box_.lock()->setPosition(target.position() + Vec2{0, hangs ? -SignRoom::belowSlot : above});
 }
 
-// Upright, however the button is turned.
-void BattleGuides::pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const {
-    constexpr double fromHolder = 80, above = 42;
+// Upright, however the button is turned; below it where counters lie above.
+void BattleGuides::pointAtCall(const std::shared_ptr<TipsBoxPanel>& box, Node& holder) const {
+    constexpr double fromHolder = 80, away = 42;
     const Vec2 middle = holder.toStage().apply({0, fromHolder});
-    holder.add(box).setPosition(holder.fromStage(middle + Vec2{0, above * battleScale()}));
-    box->setRotation(-battleUI_.roundStartBtnPanel->rotationNum);
+    holder.add(box).setRotation(-battleUI_.roundStartBtnPanel->rotationNum);
+    for (const bool hangs : {false, true}) {
+        box->hang(hangs);
+        box->setPosition(holder.fromStage(middle + Vec2{0, (hangs ? -away : away) * battleScale()}));
+        if (!battleUI_.isHidden(box->find("box")->placeOnStage())) break;
+    }
 }

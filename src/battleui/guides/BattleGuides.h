@@ -83,7 +83,7 @@ class BattleGuides : public BattlePanel {
     void keepInSight(TipsBoxPanel& sign, double seconds);
     void bring(double seconds);
     void placeOver(const ObjectBase& target) const;
-    void pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const;
+    void pointAtCall(const std::shared_ptr<TipsBoxPanel>& box, Node& holder) const;
 
     BattleUI& battleUI_;
     SignRoom room_{battleUI_};

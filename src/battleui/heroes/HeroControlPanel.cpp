@@ -98,7 +98,9 @@ void HeroControlPanel::heroBtnClicked(int hero) {
         const auto guide = guide_.lock();
         if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();
-        battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
+        // Whoever has put the lesson away still gets the return that it gives for free.
+        const bool isFree = !GlobalData::getHasShowReliveGuide();
+        battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, isFree));
     } else if (unit.get<HeroBehavior>()->leftFrom) {
         AudioMgr::playSound(AudioMgr::allUIEffect::Error);  // on an errand he hears no orders
     } else if (button->isSelected()) {
