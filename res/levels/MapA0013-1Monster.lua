@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {130, 200, 300, 450, 670, 1010, 1520}, heroAddExp = 2, addMonsterHp = {132, 140},
+    heroUpLevelLimit = {140, 200, 310, 460, 690, 1040, 1550}, heroAddExp = 2, addMonsterHp = {132, 140},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -63,14 +63,14 @@ monster.objects = {
     },
     -- Fungus Cooks feed those in front of them
     ["round:7"] = {
-        delayTime = 62000, award = 55, total = 7,
+        delayTime = 62000, award = 75, total = 7,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 1800, resourceId = "100402", pathId = 51, deadGold = 5},
         ["sub_round:2"] = {num = 6, delayTime = 900, intervalTime = 1800, resourceId = "100402", pathId = 52, deadGold = 5},
         ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
         ["sub_round:4"] = {num = 1, delayTime = 7250, intervalTime = 1000, resourceId = "100408", pathId = 2, deadGold = 25},
         ["sub_round:5"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100408", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 11, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 51, deadGold = 11},
-        ["sub_round:7"] = {num = 11, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 52, deadGold = 11}
+        ["sub_round:6"] = {num = 15, delayTime = 16000, intervalTime = 1800, resourceId = "100302", pathId = 51, deadGold = 12},
+        ["sub_round:7"] = {num = 15, delayTime = 16900, intervalTime = 1800, resourceId = "100302", pathId = 52, deadGold = 12}
     },
     ["round:8"] = {
         delayTime = 54000, award = 65, total = 5,
@@ -98,7 +98,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 16, delayTime = 14525, intervalTime = 1050, resourceId = "100106", pathId = 52, deadGold = 2}
     },
     ["round:11"] = {
-        delayTime = 70000, award = 140, total = 9,
+        delayTime = 70000, award = 145, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 1, delayTime = 250, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 36},
@@ -106,18 +106,17 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
         ["sub_round:6"] = {num = 3, delayTime = 18000, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},
         ["sub_round:7"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:8"] = {num = 17, delayTime = 10000, intervalTime = 2400, resourceId = "100411", pathId = 51, deadGold = 23},
-        ["sub_round:9"] = {num = 17, delayTime = 11200, intervalTime = 2400, resourceId = "100411", pathId = 52, deadGold = 23}
+        ["sub_round:8"] = {num = 18, delayTime = 6000, intervalTime = 2400, resourceId = "100411", pathId = 51, deadGold = 23},
+        ["sub_round:9"] = {num = 18, delayTime = 7200, intervalTime = 2400, resourceId = "100411", pathId = 52, deadGold = 23}
     },
     -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
     ["round:12"] = {
-        delayTime = 60000, award = 135, total = 6,
+        delayTime = 60000, award = 120, total = 5,
         ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 6, delayTime = 12000, intervalTime = 2100, resourceId = "100302", pathId = 3, deadGold = 12},
-        ["sub_round:3"] = {num = 20, delayTime = 20000, intervalTime = 1800, resourceId = "100206", pathId = 51, deadGold = 10},
-        ["sub_round:4"] = {num = 11, delayTime = 8000, intervalTime = 4200, resourceId = "100407", pathId = 2, deadGold = 33},
-        ["sub_round:5"] = {num = 20, delayTime = 20900, intervalTime = 1800, resourceId = "100206", pathId = 52, deadGold = 10},
-        ["sub_round:6"] = {num = 16, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2}
+        ["sub_round:3"] = {num = 24, delayTime = 20000, intervalTime = 1800, resourceId = "100206", pathId = 51, deadGold = 10},
+        ["sub_round:4"] = {num = 13, delayTime = 18000, intervalTime = 3600, resourceId = "100407", pathId = 52, deadGold = 33},
+        ["sub_round:5"] = {num = 16, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2}
     }
 }
 
