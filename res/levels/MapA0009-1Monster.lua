@@ -80,7 +80,7 @@ monster.objects = {
         ["sub_round:2"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100206", pathId = 32, deadGold = 15},
         ["sub_round:3"] = {num = 8, delayTime = 10000, intervalTime = 3800, resourceId = "100407", pathId = 2, deadGold = 50}
     },
-    -- Two long ranks: one brings lances, the other pies
+    -- Two long ranks: one brings lances, the other mouths
     ["round:11"] = {
         delayTime = 67000, award = 140, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},

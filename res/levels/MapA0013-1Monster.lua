@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 200, 310, 460, 690, 1040, 1550}, heroAddExp = 2, addMonsterHp = {132, 140},
+    heroUpLevelLimit = {140, 210, 320, 470, 710, 1070, 1600}, heroAddExp = 2, addMonsterHp = {136, 140},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -98,7 +98,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 16, delayTime = 14525, intervalTime = 1050, resourceId = "100106", pathId = 52, deadGold = 2}
     },
     ["round:11"] = {
-        delayTime = 70000, award = 145, total = 9,
+        delayTime = 70000, award = 160, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 24},
         ["sub_round:2"] = {num = 1, delayTime = 250, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 24},
         ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 36},
@@ -106,10 +106,10 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 5},
         ["sub_round:6"] = {num = 3, delayTime = 18000, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 5},
         ["sub_round:7"] = {num = 3, delayTime = 18250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 5},
-        ["sub_round:8"] = {num = 18, delayTime = 6000, intervalTime = 2400, resourceId = "100411", pathId = 51, deadGold = 23},
-        ["sub_round:9"] = {num = 18, delayTime = 7200, intervalTime = 2400, resourceId = "100411", pathId = 52, deadGold = 23}
+        ["sub_round:8"] = {num = 20, delayTime = 2000, intervalTime = 2400, resourceId = "100411", pathId = 51, deadGold = 23},
+        ["sub_round:9"] = {num = 20, delayTime = 3200, intervalTime = 2400, resourceId = "100411", pathId = 52, deadGold = 23}
     },
-    -- All entrances at once, and when all eyes are on the doors, somebody strolls in beside them
+    -- Ears first, saddles and scales behind them, and lances out of the left door
     ["round:12"] = {
         delayTime = 60000, award = 120, total = 5,
         ["sub_round:1"] = {num = 16, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
