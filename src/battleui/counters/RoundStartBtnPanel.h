@@ -25,7 +25,7 @@ class RoundStartBtnPanel : public BattlePanel {
     // The values of a unit lie at the lower edge of the screen.
     bool areDetailsShown = false;
 
-    // The button that was made last, and how far it is turned: guides hang a box on it.
+    // The lowest button, and how far it is turned: guides hang a box on it, which there covers no counters.
     Node* bornPointNode = nullptr;
     double rotationNum = 0;
 
