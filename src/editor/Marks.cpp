@@ -1,7 +1,7 @@
 #include "editor/Marks.h"
 
-#include "engine/drawing/Outline.h"
 #include "engine/nodes/Label.h"
+#include "engine/nodes/Outline.h"
 #include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 #include "services/utils.h"

@@ -12,9 +12,9 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
 #include "editor/EditorView.h"
-#include "engine/nodes/Panel.h"
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Panel.h"
 #include "engine/widgets/TextEntry.h"
 #include "tables/EditorConstants.h"
 

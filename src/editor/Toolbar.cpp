@@ -7,10 +7,10 @@
 #include "battle/map/MapCamera.h"
 #include "engine/data/Log.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Panel.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Panel.h"
 #include "tables/EditorConstants.h"
 
 double Toolbar::height() { return EditorConstants().MAP_TOOLBAR_HEIGHT; }

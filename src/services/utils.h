@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/drawing/Outline.h"
+#include "engine/nodes/Outline.h"
 
 namespace utils {
 // getName("title", "png") is "title_CN.png" while the game speaks Chinese.

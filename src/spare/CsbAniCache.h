@@ -6,7 +6,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/drawing/Frames.h"
+#include "engine/nodes/Frames.h"
 
 namespace spare::CsbAniCache {
 using Animations = std::map<std::string, std::shared_ptr<const Frames>>;

@@ -1,6 +1,6 @@
 #include "spare/GuideUI.h"
 
-#include "engine/nodes/Image.h"
+#include "engine/widgets/Image.h"
 #include "spare/Layouts.h"
 
 namespace spare {

@@ -7,8 +7,8 @@
 #include <string>
 #include <variant>
 
-#include "engine/nodes/Image.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 
 namespace spare::LayoutParser {
 // The part that stretches; true for the middle of the picture.

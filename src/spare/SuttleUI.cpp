@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
+#include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/Texts.h"
 #include "services/utils.h"

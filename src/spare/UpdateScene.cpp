@@ -1,9 +1,9 @@
 #include "spare/UpdateScene.h"
 
+#include "engine/data/Background.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/data/Json.h"
-#include "engine/drawing/Background.h"
 #include "engine/drawing/Picture.h"
 #include "engine/drawing/Window.h"
 #include "engine/nodes/Label.h"

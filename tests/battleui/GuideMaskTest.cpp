@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "engine/nodes/Panel.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Panel.h"
 
 TEST(GuideMask, LetsTouchesThroughItsHolesOnly) {
     const auto scene = std::make_shared<Node>();

@@ -3,9 +3,9 @@
 #include <gtest/gtest.h>
 
 #include "engine/nodes/BitmapText.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Image.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/viewMgr.h"

@@ -6,10 +6,10 @@
 #include <algorithm>
 
 #include "engine/data/Environment.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "play/PlayedBattle.h"
 #include "services/DailyGift.h"
 #include "services/viewMgr.h"

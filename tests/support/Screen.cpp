@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <regex>
 
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Image.h"
 
 using std::string;
 

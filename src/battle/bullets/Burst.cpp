@@ -5,8 +5,8 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectEffect.h"
 #include "engine/data/Environment.h"
-#include "engine/drawing/Frames.h"
 #include "engine/nodes/Actions.h"
+#include "engine/nodes/Frames.h"
 #include "engine/nodes/Sprite.h"
 #include "services/math2d.h"
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "engine/data/Log.h"
-#include "engine/drawing/Frames.h"
 #include "engine/nodes/Actions.h"
+#include "engine/nodes/Frames.h"
 #include "engine/nodes/Sprite.h"
 #include "tables/PropProperties.h"
 

@@ -4,10 +4,10 @@
 
 #include "battleui/BattlePanel.h"
 #include "engine/drawing/Canvas.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Image.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/viewMgr.h"
 

@@ -4,11 +4,11 @@
 
 #include "battleui/BattlePanel.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Widget.h"
 #include "tables/WordLanguage.h"
 

@@ -1,9 +1,9 @@
 #include "battleui/pages/ModalPage.h"
 
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Panel.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Panel.h"
 
 ModalPage::ModalPage() {
     const Size screen = stage().size();

@@ -5,9 +5,9 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Image.h"
 
 SideBox::SideBox(double leftmost) : leftmost_(leftmost) {
     setVisible(false);

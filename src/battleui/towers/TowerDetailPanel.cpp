@@ -1,9 +1,9 @@
 #include "battleui/towers/TowerDetailPanel.h"
 
 #include "engine/nodes/BitmapText.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/widgets/Image.h"
 #include "services/Settings.h"
 #include "tables/TowerProperties.h"
 

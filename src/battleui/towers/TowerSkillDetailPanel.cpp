@@ -2,8 +2,8 @@
 
 #include "battle/map/TowerObject.h"
 #include "battleui/TextRow.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
+#include "engine/widgets/Image.h"
 #include "services/Settings.h"
 #include "tables/TowerTalentProperties.h"
 #include "tables/WordLanguage.h"

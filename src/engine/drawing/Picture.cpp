@@ -7,13 +7,13 @@
 #include <set>
 #include <unordered_map>
 
+#include "engine/data/Background.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/data/Fresh.h"
 #include "engine/data/Json.h"
 #include "engine/data/Log.h"
 #include "engine/data/Shapes.h"
-#include "engine/drawing/Background.h"
 #include "engine/drawing/Texture.h"
 #include "engine/drawing/Window.h"
 

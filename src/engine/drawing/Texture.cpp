@@ -13,8 +13,8 @@
 #include <utility>
 #include <vector>
 
+#include "engine/data/Background.h"
 #include "engine/data/Log.h"
-#include "engine/drawing/Background.h"
 #include "engine/drawing/Window.h"
 
 namespace {

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/data/Background.h"
 #include "engine/data/Fresh.h"
 #include "engine/data/Log.h"
-#include "engine/drawing/Background.h"
 #include "engine/drawing/Canvas.h"
 
 namespace {

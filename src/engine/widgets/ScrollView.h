@@ -2,7 +2,7 @@
 // A window onto a larger list: a finger drags it, up and down or sideways, wherever there is more to see, and
 // it glides on when let go. Its buttons are pressed as usual; a press that becomes a drag is taken back.
 
-#include "engine/nodes/Panel.h"
+#include "engine/widgets/Panel.h"
 
 class ScrollView : public Panel {
  public:

@@ -4,10 +4,10 @@
 
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/BitmapText.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "services/Achievements.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"

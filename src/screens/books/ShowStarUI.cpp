@@ -1,8 +1,8 @@
 #include "screens/books/ShowStarUI.h"
 
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
+#include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/Texts.h"
 #include "services/utils.h"

@@ -4,10 +4,10 @@
 #include <sstream>
 
 #include "engine/data/Log.h"
-#include "engine/drawing/MarkedText.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
+#include "engine/nodes/MarkedText.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"

@@ -2,11 +2,11 @@
 
 #include "battleui/guides/GuideMask.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/rigs/Rig.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollView.h"
 #include "services/DailyGift.h"
 #include "services/EventNames.h"

@@ -3,12 +3,12 @@
 #include <array>
 
 #include "battleui/Flourish.h"
-#include "engine/drawing/MarkedText.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
+#include "engine/nodes/MarkedText.h"
 #include "engine/rigs/Rig.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"

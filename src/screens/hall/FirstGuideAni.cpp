@@ -2,11 +2,11 @@
 
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Image.h"
 #include "services/Settings.h"
 #include "tables/StableGameProperties.h"
 #include "tables/WordLanguage.h"

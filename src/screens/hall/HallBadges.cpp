@@ -3,10 +3,10 @@
 
 #include "battleui/Flourish.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "screens/hall/worldHall.h"
 #include "services/Achievements.h"
 #include "services/GlobalData.h"

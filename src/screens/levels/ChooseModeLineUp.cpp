@@ -4,10 +4,10 @@
 
 #include "engine/data/Environment.h"
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
 #include "screens/levels/ChooseModePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"

@@ -1,10 +1,10 @@
 #include "screens/popups/GetNewHeroUI.h"
 
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/utils.h"

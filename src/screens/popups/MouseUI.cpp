@@ -1,8 +1,8 @@
 #include "screens/popups/MouseUI.h"
 
 #include "engine/drawing/Window.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Image.h"
 
 MouseUI::MouseUI()
     : image_(&add(std::make_shared<Image>("ui/common/finger.png"))), height_(image_->size().height) {

@@ -4,10 +4,10 @@
 #include <cmath>
 
 #include "engine/nodes/Actions.h"
-#include "engine/nodes/Image.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/Settings.h"
 #include "services/Texts.h"

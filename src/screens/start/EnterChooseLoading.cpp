@@ -5,8 +5,8 @@
 
 #include "engine/data/Log.h"
 #include "engine/drawing/Picture.h"
-#include "engine/nodes/Image.h"
 #include "engine/sound/Sound.h"
+#include "engine/widgets/Image.h"
 #include "screens/start/EnterChooseUI.h"
 #include "screens/start/LoadingBar.h"
 #include "services/Scenes.h"

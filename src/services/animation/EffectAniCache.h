@@ -10,7 +10,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/drawing/Frames.h"
+#include "engine/nodes/Frames.h"
 
 class Sprite;
 struct AniOwner;

@@ -1,4 +1,4 @@
-#include "engine/drawing/Background.h"
+#include "engine/data/Background.h"
 
 #include <chrono>
 #include <future>

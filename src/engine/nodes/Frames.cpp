@@ -1,4 +1,4 @@
-#include "engine/drawing/Frames.h"
+#include "engine/nodes/Frames.h"
 
 #include <algorithm>
 #include <cstdlib>

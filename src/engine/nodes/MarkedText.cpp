@@ -1,4 +1,4 @@
-#include "engine/drawing/MarkedText.h"
+#include "engine/nodes/MarkedText.h"
 
 #include "engine/nodes/Label.h"
 

@@ -1,4 +1,4 @@
-#include "engine/nodes/Panel.h"
+#include "engine/widgets/Panel.h"
 
 #include "engine/drawing/Canvas.h"
 

@@ -1,4 +1,4 @@
-#include "engine/drawing/Outline.h"
+#include "engine/nodes/Outline.h"
 
 #include "engine/drawing/Canvas.h"
 

@@ -1,4 +1,4 @@
-#include "engine/nodes/Image.h"
+#include "engine/widgets/Image.h"
 
 Image::Image(std::string_view pictureName, Rect core) : Image() { setPicture(pictureName, core); }
 
