@@ -11,6 +11,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battleui/BattleUI.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -64,6 +65,10 @@ Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
 }
 }  // namespace
 
+RoundStartBtnPanel::RoundStartBtnPanel(const BattleUI& battleUI) : battleUI_(battleUI) {
+    name = "RoundStartBtnPanel";
+}
+
 void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
     BattlePanel::setRuntime(runtime);
     getBornPointsData();
@@ -115,7 +120,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     progress.setRotation(-point.angle);
     progress.setPercent(isFirstRound ? 100 : 0);
 
-    beganBtns.push_back({&holder, &progress, point.place});
+    beganBtns.push_back({&holder, &button, &progress, point.place});
     bornPointNode = &holder;
     rotationNum = point.angle;
     place(beganBtns.back());
@@ -131,8 +136,13 @@ void RoundStartBtnPanel::place(const CallButton& shown) const {
 void RoundStartBtnPanel::tick(double seconds) {
     constexpr double high = 65, haste = 12;
     aboveDetails_ += ((areDetailsShown ? high : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
+    // Whoever aims a skill or sends a hero means the road below.
+    const bool isInTheWay = battleUI_.isHandFull();
+    constexpr double solid = 255, faint = 110;
     for (const CallButton& shown : beganBtns) {
         place(shown);
+        if (shown.button->isTouchable() == isInTheWay) shown.button->setTouchable(!isInTheWay);
+        shown.button->setOpacity(isInTheWay ? faint : solid);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }
 }

@@ -8,13 +8,14 @@
 
 #include "battleui/BattlePanel.h"
 
+class BattleUI;
 class Button;
 class RadialBar;
 class Value;
 
 class RoundStartBtnPanel : public BattlePanel {
  public:
-    RoundStartBtnPanel() { name = "RoundStartBtnPanel"; }
+    explicit RoundStartBtnPanel(const BattleUI& battleUI);
 
     void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
@@ -37,6 +38,7 @@ class RoundStartBtnPanel : public BattlePanel {
     };
     struct CallButton {
         Node* holder;
+        Button* button;
         RadialBar* progress;
         Vec2 place;
     };
@@ -47,6 +49,7 @@ class RoundStartBtnPanel : public BattlePanel {
     void callWave();
     void showEcho(const Node& holder);
 
+    const BattleUI& battleUI_;
     std::vector<BornPoint> bornPoints;
     std::vector<CallButton> beganBtns;
     bool isFirstRound = false;
