@@ -174,6 +174,7 @@ void BattleUI::tick(double seconds) {
     if (!rt) return;
     makeWayForRings();
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
+    roundStartBtnPanel->goalBoard = goalPanel_->place();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);

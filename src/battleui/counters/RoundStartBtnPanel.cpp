@@ -130,7 +130,12 @@ void RoundStartBtnPanel::place(const CallButton& shown) const {
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y);
     const double way = math2d::degrees2radians(shown.holder->rotation());
     const Vec2 button = Vec2{std::sin(way), std::cos(way)} * fromPlace;
-    shown.holder->setPosition(reCalcPos(seen, button, aboveDetails_));
+    Vec2 at = reCalcPos(seen, button, aboveDetails_);
+    const double unit = battleScale(), reach = 66 * unit;  // with its arrow
+    const Vec2 middle = at + button * unit;
+    if (!goalBoard.cutTo({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach}).isEmpty())
+        at.y = goalBoard.y - reach - button.y * unit;
+    shown.holder->setPosition(at);
 }
 
 void RoundStartBtnPanel::tick(double seconds) {

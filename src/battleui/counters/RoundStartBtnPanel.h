@@ -25,6 +25,8 @@ class RoundStartBtnPanel : public BattlePanel {
 
     // The values of a unit lie at the lower edge of the screen.
     bool areDetailsShown = false;
+    // What the level asks for, if it is written on the screen: the buttons stay below.
+    Rect goalBoard;
 
     // The button that was made last, and how far it is turned: guides hang a box on it.
     Node* bornPointNode = nullptr;
