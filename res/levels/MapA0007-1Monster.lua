@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {200, 300, 450, 680, 1020}, heroAddExp = 2, addMonsterHp = {108, 122},
+    heroUpLevelLimit = {210, 320, 470, 710, 1070}, heroAddExp = 2, addMonsterHp = {104, 115},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6700, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -90,22 +90,22 @@ monster.objects = {
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7500, resourceId = "100102", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 7500, resourceId = "100102", pathId = 31, deadGold = 15},
         ["sub_round:3"] = {num = 1, delayTime = 7000, intervalTime = 7500, resourceId = "100102", pathId = 32, deadGold = 15},
-        ["sub_round:4"] = {num = 12, delayTime = 4000, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 18},
-        ["sub_round:5"] = {num = 12, delayTime = 5200, intervalTime = 2400, resourceId = "100206", pathId = 32, deadGold = 18},
+        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 62},
+        ["sub_round:5"] = {num = 10, delayTime = 5200, intervalTime = 2400, resourceId = "100206", pathId = 32, deadGold = 18},
         ["sub_round:6"] = {num = 8, delayTime = 8000, intervalTime = 2800, resourceId = "100402", pathId = 2, deadGold = 10},
         ["sub_round:7"] = {num = 5, delayTime = 20000, intervalTime = 1800, resourceId = "100302", pathId = 33, deadGold = 22},
         ["sub_round:8"] = {num = 5, delayTime = 20900, intervalTime = 1800, resourceId = "100302", pathId = 34, deadGold = 22}
     },
     -- All that came by the north comes by the south, and the other way round
     ["round:11"] = {
-        delayTime = 60000, award = 220, total = 9,
+        delayTime = 60000, award = 245, total = 9,
         ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 2200, resourceId = "100409", pathId = 2, deadGold = 13},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 16000, resourceId = "100203", pathId = 1, deadGold = 45},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 62},
-        ["sub_round:4"] = {num = 8, delayTime = 8000, intervalTime = 3600, resourceId = "100411", pathId = 33, deadGold = 43},
-        ["sub_round:5"] = {num = 8, delayTime = 9800, intervalTime = 3600, resourceId = "100411", pathId = 34, deadGold = 43},
-        ["sub_round:6"] = {num = 9, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
-        ["sub_round:7"] = {num = 9, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22},
+        ["sub_round:4"] = {num = 9, delayTime = 8000, intervalTime = 3600, resourceId = "100411", pathId = 33, deadGold = 43},
+        ["sub_round:5"] = {num = 9, delayTime = 9800, intervalTime = 3600, resourceId = "100411", pathId = 34, deadGold = 43},
+        ["sub_round:6"] = {num = 11, delayTime = 22000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 22},
+        ["sub_round:7"] = {num = 11, delayTime = 22900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 22},
         ["sub_round:8"] = {num = 3, delayTime = 10000, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 18},
         ["sub_round:9"] = {num = 3, delayTime = 11200, intervalTime = 2400, resourceId = "100206", pathId = 31, deadGold = 18}
     }

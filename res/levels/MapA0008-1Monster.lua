@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {260, 390, 590, 880, 1320}, heroAddExp = 2, addMonsterHp = {98, 107},
+    heroUpLevelLimit = {270, 410, 610, 920, 1380}, heroAddExp = 2, addMonsterHp = {93, 101},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 6600, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -80,11 +80,11 @@ monster.objects = {
         ["sub_round:6"] = {num = 5, delayTime = 4000, intervalTime = 6000, resourceId = "100407", pathId = 2, deadGold = 55}
     },
     ["round:11"] = {
-        delayTime = 68000, award = 180, total = 5,
-        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 3800, resourceId = "100411", pathId = 1, deadGold = 39},
-        ["sub_round:2"] = {num = 10, delayTime = 1900, intervalTime = 3800, resourceId = "100411", pathId = 32, deadGold = 39},
-        ["sub_round:3"] = {num = 8, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
-        ["sub_round:4"] = {num = 8, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
+        delayTime = 68000, award = 225, total = 5,
+        ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 3800, resourceId = "100411", pathId = 1, deadGold = 39},
+        ["sub_round:2"] = {num = 9, delayTime = 1900, intervalTime = 3800, resourceId = "100407", pathId = 32, deadGold = 55},
+        ["sub_round:3"] = {num = 11, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 11, delayTime = 36900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 20},
         ["sub_round:5"] = {num = 3, delayTime = 4000, intervalTime = 12000, resourceId = "100101", pathId = 31, deadGold = 28}
     },
     -- The final: some slide uphill

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {170, 260, 390, 590, 880, 1320}, heroAddExp = 2, addMonsterHp = {91, 97},
+    heroUpLevelLimit = {190, 280, 420, 630, 950, 1420}, heroAddExp = 2, addMonsterHp = {87, 90},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3900, resourceId = "100401", pathId = 1, deadGold = 4},
@@ -94,15 +94,16 @@ monster.objects = {
         ["sub_round:4"] = {num = 4, delayTime = 11400, intervalTime = 2800, resourceId = "100409", pathId = 2, deadGold = 9}
     },
     ["round:11"] = {
-        delayTime = 64000, award = 170, total = 4,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7200, resourceId = "100411", pathId = 1, deadGold = 31},
-        ["sub_round:2"] = {num = 3, delayTime = 3600, intervalTime = 7200, resourceId = "100411", pathId = 2, deadGold = 31},
+        delayTime = 64000, award = 230, total = 5,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 4800, resourceId = "100411", pathId = 1, deadGold = 31},
+        ["sub_round:2"] = {num = 6, delayTime = 3600, intervalTime = 4800, resourceId = "100411", pathId = 2, deadGold = 31},
         ["sub_round:3"] = {num = 20, delayTime = 6000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 23},
-        ["sub_round:4"] = {num = 20, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 31, deadGold = 23}
+        ["sub_round:4"] = {num = 20, delayTime = 7050, intervalTime = 2100, resourceId = "100412", pathId = 31, deadGold = 23},
+        ["sub_round:5"] = {num = 5, delayTime = 5000, intervalTime = 7000, resourceId = "100407", pathId = 2, deadGold = 45}
     },
     -- Everybody. Then the road falls quiet, and they come who have overslept
     ["round:12"] = {
-        delayTime = 63000, award = 135, total = 14,
+        delayTime = 63000, award = 120, total = 14,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 10300, resourceId = "100407", pathId = 31, deadGold = 45},
         ["sub_round:2"] = {num = 1, delayTime = 5200, intervalTime = 10300, resourceId = "100407", pathId = 2, deadGold = 45},
         ["sub_round:3"] = {num = 3, delayTime = 3000, intervalTime = 5200, resourceId = "100412", pathId = 2, deadGold = 23},
@@ -115,8 +116,8 @@ monster.objects = {
         ["sub_round:10"] = {num = 2, delayTime = 39000, intervalTime = 1500, resourceId = "100413", pathId = 31, deadGold = 9},
         ["sub_round:11"] = {num = 7, delayTime = 38200, intervalTime = 1100, resourceId = "100106", pathId = 31, deadGold = 3},
         ["sub_round:12"] = {num = 6, delayTime = 38750, intervalTime = 1100, resourceId = "100106", pathId = 2, deadGold = 3},
-        ["sub_round:13"] = {num = 5, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 31, deadGold = 45},
-        ["sub_round:14"] = {num = 5, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 45}
+        ["sub_round:13"] = {num = 4, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 31, deadGold = 45},
+        ["sub_round:14"] = {num = 4, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 45}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {110, 170, 250, 380, 570, 850, 1270}, heroAddExp = 2, addMonsterHp = {103, 114},
+    heroUpLevelLimit = {120, 180, 260, 400, 590, 890, 1340}, heroAddExp = 2, addMonsterHp = {111, 118},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
@@ -91,23 +91,23 @@ monster.objects = {
     },
     -- Glass in front, drums behind: they keep each other going
     ["round:11"] = {
-        delayTime = 67000, award = 70, total = 7,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
-        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
+        delayTime = 67000, award = 90, total = 7,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
+        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
+        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
         ["sub_round:4"] = {num = 3, delayTime = 20000, intervalTime = 3000, resourceId = "100206", pathId = 1, deadGold = 9},
         ["sub_round:5"] = {num = 3, delayTime = 21500, intervalTime = 3000, resourceId = "100206", pathId = 2, deadGold = 9},
-        ["sub_round:6"] = {num = 13, delayTime = 26000, intervalTime = 1500, resourceId = "100302", pathId = 51, deadGold = 10},
-        ["sub_round:7"] = {num = 13, delayTime = 26750, intervalTime = 1500, resourceId = "100302", pathId = 52, deadGold = 10}
+        ["sub_round:6"] = {num = 11, delayTime = 26000, intervalTime = 2600, resourceId = "100411", pathId = 51, deadGold = 21},
+        ["sub_round:7"] = {num = 11, delayTime = 27300, intervalTime = 2600, resourceId = "100411", pathId = 52, deadGold = 21}
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {
-        delayTime = 60000, award = 110, total = 5,
+        delayTime = 60000, award = 105, total = 5,
         ["sub_round:1"] = {num = 18, delayTime = 0, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 18, delayTime = 550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2},
         ["sub_round:3"] = {num = 1, delayTime = 32000, intervalTime = 8000, resourceId = "100204", pathId = 3, deadGold = 45},
         ["sub_round:4"] = {num = 18, delayTime = 22000, intervalTime = 1800, resourceId = "100206", pathId = 51, deadGold = 9},
-        ["sub_round:5"] = {num = 16, delayTime = 14000, intervalTime = 3300, resourceId = "100407", pathId = 52, deadGold = 29}
+        ["sub_round:5"] = {num = 14, delayTime = 14000, intervalTime = 3800, resourceId = "100407", pathId = 52, deadGold = 29}
     }
 }
 

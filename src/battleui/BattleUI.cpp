@@ -9,14 +9,15 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/ClearView.h"
-#include "battleui/ObjectDetailPanel.h"
 #include "battleui/counters/BossTimeLayer.h"
 #include "battleui/counters/FlyBtnPanel.h"
 #include "battleui/counters/GoalPanel.h"
 #include "battleui/counters/InfoPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/counters/RMBSkillBtnPanel.h"
 #include "battleui/counters/RoundStartBtnPanel.h"
 #include "battleui/guides/BattleGuides.h"
+#include "battleui/guides/GuideMask.h"
 #include "battleui/guides/TipsBtnPanel.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "battleui/heroes/HeroSkillBtnPanel.h"
@@ -214,6 +215,9 @@ std::vector<Node*> BattleUI::controlsOverMap() const {
 std::vector<Node*> BattleUI::allOverMap() const {
     std::vector<Node*> controls = controlsOverMap();
     controls.push_back(rmbSkillBtnPanel);
+    controls.push_back(tipsBtnPanel);
+    for (const auto& call : roundStartBtnPanel->children())
+        if (Node* button = call->find("roundStart")) controls.push_back(button);
     return controls;
 }
 
@@ -262,12 +266,17 @@ void BattleUI::addPage(std::shared_ptr<ModalPage> page) {
     add(std::move(page), overPanels);
 }
 
+GuideMask& BattleUI::addMask(std::function<void()> refused) {
+    constexpr int overPages = 30;
+    return add(std::make_shared<GuideMask>(std::move(refused)), overPages);
+}
+
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
 
 void BattleUI::showBossKillLayer(const std::string& boss) {
     checkandHidePanels();
-    add(std::make_shared<BossKillPanel>(*this, boss), 20);
+    addPage(std::make_shared<BossKillPanel>(*this, boss));
 }
 
 void BattleUI::showResult(int stars) {

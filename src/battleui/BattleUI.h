@@ -5,6 +5,7 @@
 // BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp how taps are understood, MapPicks.cpp
 // what lies under the finger. What new players are taught is the subject of BattleGuides.
 
+#include <functional>
 #include <memory>
 #include <optional>
 #include <string>
@@ -20,6 +21,7 @@ class BitmapText;
 class Button;
 class FlyBtnPanel;
 class GoalPanel;
+class GuideMask;
 class HeroControlPanel;
 class HeroSkillBtnPanel;
 class InfoPanel;
@@ -71,6 +73,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- What the panels tell. Heroes are counted from 0.
     void assembleHeroSelected(int hero);
+    // Nobody is chosen any more, neither with a button nor on the map.
     void heroSelectCancel();
     // An altar's summon, 1 to 3, waits for its place; 0 for none.
     int soldierIndex = 0;
@@ -79,6 +82,8 @@ class BattleUI : public Node, public BattleInterface {
 
     // Over everything else, until it is answered or the battle begins anew.
     void addPage(std::shared_ptr<ModalPage> page);
+    // Over pages, too: a lesson that shows by its holes what to tap. `refused` must remove it.
+    GuideMask& addMask(std::function<void()> refused);
     // Whether a button takes the taps there, or the ones beside it.
     bool isCovered(Vec2 place) const;
     // Whether any part of it lies under what always lies over the map.
@@ -93,7 +98,6 @@ class BattleUI : public Node, public BattleInterface {
     bool checkandHidePanels();
 
     MapRuntime* rt = nullptr;
-    InfoPanel* infoPanel;
     // What guides point at.
     HeroSkillBtnPanel* heroSkillBtnPanel;
     RoundStartBtnPanel* roundStartBtnPanel;
@@ -136,13 +140,14 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- Selections
     void addSelectionRing(int hero);
-    void heroAssembleCancel();
+    void heroAssembleCancel();  // only if he was chosen with his button
     void skillSelectCancel();
 
     BattleWeather weather_{*this};
     Button* pauseBtn;
     Node* diamonds_;
     BitmapText* diamondCountLabel;
+    InfoPanel* infoPanel;
     GoalPanel* goalPanel_;
     HeroControlPanel* heroControlPanel;
     ObjectDetailPanel* objectDetailPanel;
@@ -158,7 +163,7 @@ class BattleUI : public Node, public BattleInterface {
     bool hasSkillButtons_ = false;
 
     bool click = false;                    // the finger has hardly moved since it went down
-    Vec2 aim_;                             // from there to what such a tap is meant for
+    Vec2 aim_;                             // from the finger to what its tap is meant for
     std::optional<int> moveHeroIndex_;     // chosen on the map
     std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
     std::weak_ptr<Node> selectHeroImage;

@@ -1,6 +1,7 @@
 #include "battleui/ClearView.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
@@ -13,10 +14,19 @@
 namespace {
 double glow() { return 8 * battleScale(); }
 
+// What turns is round, and covers no more than while it stands upright.
+Rect uprightPlace(const Node& node) {
+    const Transform shown = node.toStage();
+    const Vec2 middle = shown.apply(node.size().middle());
+    const double width = node.size().width * std::hypot(shown.a, shown.b),
+                 height = node.size().height * std::hypot(shown.c, shown.d);
+    return {middle.x - width / 2, middle.y - height / 2, width, height};
+}
+
 // Without `edge`, a glow around most of them.
 void addPictures(const Node& node, double edge, std::vector<Rect>& places) {
     if (!node.isVisible()) return;
-    const Rect place = node.placeOnStage();
+    const Rect place = uprightPlace(node);
     if (std::min(place.width, place.height) > 2 * edge)
         places.push_back({place.x + edge, place.y + edge, place.width - 2 * edge, place.height - 2 * edge});
     for (const auto& child : node.children()) addPictures(*child, edge, places);
@@ -38,45 +48,60 @@ Rect onScreen(const Rect& place, Vec2 offset, double scale) {
     return {place.x * scale + offset.x, place.y * scale + offset.y, place.width * scale,
             place.height * scale};
 }
+
+// What is to be seen when a battle opens, and what lies over it.
+class FirstView {
+ public:
+    FirstView(const Map& map, const std::vector<Node*>& controls, const Node& column)
+        : scale_(map.getCamera().actualScale()) {
+        for (const Node* control : controls) addPictures(*control, glow(), covers_);
+        addPictures(column, glow(), columnCovers_);
+        for (const char* kind : {"towerlocation", "towerobject"})
+            for (const ObjectBase* object : map.getObjectsByClassId(kind)) places_.push_back(bodyOf(*object));
+        constexpr double bar = 20;  // of hit points, over the head
+        for (const ObjectBase* hero : map.getHero()) {
+            heroes_.push_back(bodyOf(*hero));
+            heroes_.back().height += bar;
+        }
+    }
+
+    // What cannot be seen while the map lies there, in pixels that it may be moved to see it.
+    double missing(Vec2 offset) const {
+        const Size screen = stage().size();
+        double sum = 0;
+        for (const Rect& place : places_) {
+            const Rect seen = onScreen(place, offset, scale_);
+            const double x = seen.centre().x, finger = 20 * battleScale();
+            sum += missing(seen, x < finger || x > screen.width - finger ? someWay : 0);
+        }
+        for (const Rect& hero : heroes_) {
+            const Rect seen = onScreen(hero, offset, scale_);
+            const bool isWhole = seen.x >= 0 && seen.y >= 0 && seen.x + seen.width <= screen.width &&
+                                 seen.y + seen.height <= screen.height;
+            sum += missing(seen, isWhole ? 0 : anyWay);
+        }
+        return sum;
+    }
+
+ private:
+    static constexpr double anyWay = 1e4, someWay = 100;
+
+    double missing(const Rect& seen, double cutOff) const {
+        if (isAnyOver(covers_, seen)) return anyWay;
+        return std::max(cutOff, isAnyOver(columnCovers_, seen) ? someWay : 0);
+    }
+
+    const double scale_;
+    std::vector<Rect> covers_, columnCovers_, places_, heroes_;
+};
 }  // namespace
 
 void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& column) {
-    std::vector<Rect> covers, columnCovers, places, heroes;
-    for (const Node* control : controls) addPictures(*control, glow(), covers);
-    addPictures(column, glow(), columnCovers);
-    for (const char* kind : {"towerlocation", "towerobject"})
-        for (const ObjectBase* object : map.getObjectsByClassId(kind)) places.push_back(bodyOf(*object));
-    constexpr double bar = 20;  // of hit points, over the head
-    for (const ObjectBase* hero : map.getHero()) {
-        heroes.push_back(bodyOf(*hero));
-        heroes.back().height += bar;
-    }
-
     MapCamera& camera = map.getCamera();
-    const double scale = camera.actualScale();
-    const Size screen = stage().size(), whole = map.getSize() * scale;
+    const Size screen = stage().size(), whole = map.getSize() * camera.actualScale();
     const Vec2 corner = camera.offset(), farthest{screen.width - whole.width, screen.height - whole.height};
-    // In pixels that the map may be moved to see one thing more.
-    constexpr double anyWay = 1e4, someWay = 100;
-    const auto cost = [&](Vec2 offset) {
-        double sum = (offset - corner).length();
-        const auto look = [&](const Rect& seen, double cutOff) {
-            sum += isAnyOver(covers, seen) ? anyWay
-                                           : std::max(cutOff, isAnyOver(columnCovers, seen) ? someWay : 0);
-        };
-        for (const Rect& place : places) {
-            const Rect seen = onScreen(place, offset, scale);
-            const double x = seen.centre().x, finger = 20 * battleScale();
-            look(seen, x < finger || x > screen.width - finger ? someWay : 0);
-        }
-        for (const Rect& hero : heroes) {
-            const Rect seen = onScreen(hero, offset, scale);
-            const bool isWhole = seen.x >= 0 && seen.y >= 0 && seen.x + seen.width <= screen.width &&
-                                 seen.y + seen.height <= screen.height;
-            look(seen, isWhole ? 0 : anyWay);
-        }
-        return sum;
-    };
+    const FirstView view{map, controls, column};
+    const auto cost = [&](Vec2 offset) { return (offset - corner).length() + view.missing(offset); };
     constexpr int across = 20, up = 8;
     Vec2 best = corner;
     double least = cost(corner);

@@ -14,7 +14,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
-#include "battleui/ObjectDetailPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/guides/BattleGuides.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "battleui/heroes/SkillRangePanel.h"
@@ -87,7 +87,7 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
 
 void BattleUI::selectStandRange(TowerLocationBehavior& slot) {
     constexpr int firstFinalForm = 4;
-    const std::string taught = guides_->openSlot(slot.object);
+    const std::string taught = guides_->slotOpened(slot.object);
     if (!slot.tower)
         towerSelectPanel->show(slot, taught);
     else if (static_cast<const TowerObject*>(slot.tower)->row().level < firstFinalForm)
@@ -104,7 +104,7 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
         return dist(altar->centre(), at) <= altar->radius_ + margin;
     });
     if (found == rt->soldierTowers_.end()) return false;
-    soldierTowerPanel->show(static_cast<TowerObject&>(**found), guides_->openAltar());
+    soldierTowerPanel->show(static_cast<TowerObject&>(**found), guides_->altarOpened());
     return true;
 }
 

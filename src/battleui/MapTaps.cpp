@@ -9,7 +9,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
 #include "battleui/BattleUI.h"
-#include "battleui/ObjectDetailPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/guides/BattleGuides.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "battleui/heroes/HeroSkillBtnPanel.h"
@@ -210,6 +210,7 @@ void BattleUI::heroSelectCancel() {
 
 void BattleUI::skillSelectCancel() { heroSkillBtnPanel->selectCancel(); }
 
+// Whoever falls, a choice made with a button ends.
 void BattleUI::heroDestroyed(const std::string& hero) {
     if (moveHeroIndex_ && rt->map_.getHero().at(*moveHeroIndex_)->mainID_ == hero) heroSelectCancel();
     if (moveHeroBtnIndex_) heroAssembleCancel();

@@ -124,7 +124,7 @@ TEST_F(PlayedBattle, WithoutTowersIsLost) {
 
 TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     begin(2);
-    const std::string slot = "towerlocation:7";
+    const std::string slot = "towerlocation:9";
     build(slot, "160101");
     BattleDataManager::setGoldCount(TowerProperties.find("160102")->levelGold - 1);
     player.click(seen(slot));
@@ -143,7 +143,9 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     player.click("upgrade1");
     player.wait(0.5);
     EXPECT_EQ(gold(), 0);
-    EXPECT_EQ(battle().towers_.at(0).tower->mainID_, "160102");
+    const ObjectBase& grown = *battle().towers_.at(0).tower;
+    EXPECT_EQ(grown.mainID_, "160102");
+    EXPECT_TRUE(told().starts_with(std::to_string(static_cast<int>(grown.originalPro_.attack)))) << told();
 
     player.click(seen(slot));
     player.wait(0.3);

@@ -91,8 +91,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
             player.picture("step " + std::to_string(100 + pictures++));
         }
         const Node* sign = player.find("TipsBoxPanel");
-        const bool isOverMap = sign && !ui().find("TipsBoxPanel");
-        EXPECT_FALSE(isOverMap && ui().isHidden(sign->find("box")->placeOnStage()))
+        const bool isAtSkill = ui().find("HeroSkillBtnPanel")->find("TipsBoxPanel");
+        EXPECT_FALSE(sign && !isAtSkill && ui().isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
         readCard(player);
         followGuides(player);

@@ -39,6 +39,10 @@ struct LedHeroes : testing::Test, BattleOnScreen {
 
     ObjectBase& hero(int index) { return *battle().map_.getHero().at(index); }
     HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
+    // On computers each hero has one.
+    void pressKeyOf(int hero) {
+        dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(hero);
+    }
     // Within the altar's reach, between the buttons of its ring.
     Vec2 placeForSoldiers(const TowerObject& altar) {
         constexpr double corner = 70, step = 8;
@@ -121,6 +125,11 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.wait(1);
     player.picture("storm");
 
+    player.click("hero1");
+    player.click("newEnemy");
+    player.wait(0.2);
+    EXPECT_FALSE(battle().isPaused()) << "who sends a hero reads no cards";
+
     until([&] { return self(0).level_ == 2 || self(1).level_ == 2; });
     player.wait(0.25);
     player.picture("level up");
@@ -151,7 +160,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("hero2");
     player.wait(0.3);
     player.picture("price");
-    dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(1);  // as a key does
+    pressKeyOf(1);
     player.click("confirmRelive");
     EXPECT_FALSE(player.sees("HeroRelivePanel")) << "it asks once";
     player.wait(0.1);
@@ -173,6 +182,23 @@ TEST_F(LedHeroes, GoToTheRoadBelowTheCallButton) {
     EXPECT_TRUE(BattleDataManager::getIsRoundStarted());
 }
 
+TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
+    begin(2);
+    const Vec2 elsewhere = seen(hero(0).centre());
+    battle().handler_->hit(nullptr, hero(1), 10000);
+    player.wait(0.3);
+    for (int tap = 0; tap < 3; ++tap) player.click(elsewhere);
+    EXPECT_FALSE(battle().isPaused());
+    player.wait(2);
+    const int diamonds = GlobalData::getDiamondCount();
+    player.click("hero2");
+    player.wait(0.3);
+    player.click("confirmRelive");
+    player.wait(0.1);
+    EXPECT_FALSE(self(1).isDead_);
+    EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 50);
+}
+
 TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     begin(1);
     EXPECT_FALSE(player.sees("skill1"));
@@ -190,6 +216,7 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     player.picture("lesson cast");
     player.click(Vec2{100, 600});
     EXPECT_TRUE(battle().isPaused()) << "only the place in the light counts";
+    pressKeyOf(0);
     player.click(seen({1067, 120}));
     player.wait(1);
     player.picture("lesson storm");

@@ -1,5 +1,6 @@
 #include "battleui/counters/BattleWeather.h"
 
+#include "battle/runtime/Weather.h"
 #include "battleui/counters/Downfall.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -23,19 +24,19 @@ void removeNow(std::weak_ptr<Node>& effect) {
 }  // namespace
 
 std::string weatherPicture(int weather) {
-    constexpr const char* imageName[] = {"sun", "night", "rain", "snow", "wind"};
-    return "ui/weather/" + std::string(imageName[weather]) + ".png";
+    constexpr const char* names[Weather::count] = {"sun", "night", "rain", "snow", "wind"};
+    return "ui/weather/" + std::string(names[weather]) + ".png";
 }
 
 void BattleWeather::show(int weather) {
-    enum { sun, night, rain, snow };
     removeNow(particle);
-    if (weather != sun) fade(sunEff, 1);
-    if (weather != night) fade(nightEff, 2);
-    if (weather == sun) shine();
-    if (weather == night) darken();
-    if (weather == rain || weather == snow) {
-        const auto falling = std::make_shared<Downfall>(weather == rain ? Downfall::rain : Downfall::snow);
+    if (weather != Weather::sun) fade(sunEff, 1);
+    if (weather != Weather::night) fade(nightEff, 2);
+    if (weather == Weather::sun) shine();
+    if (weather == Weather::night) darken();
+    if (weather == Weather::rain || weather == Weather::snow) {
+        const bool isRain = weather == Weather::rain;
+        const auto falling = std::make_shared<Downfall>(isRain ? Downfall::rain : Downfall::snow);
         root_.add(falling, inFront);
         particle = falling;
     }

@@ -6,14 +6,13 @@
 
 #include "engine/nodes/Node.h"
 
-// Of 0 sun, 1 night, 2 rain, 3 snow, 4 wind.
+// Of Weather::sun to Weather::wind.
 std::string weatherPicture(int weather);
 
 class BattleWeather {
  public:
     explicit BattleWeather(Node& root) : root_(root) {}
 
-    // 0 sun, 1 night, 2 rain, 3 snow, 4 wind
     void show(int weather);
 
  private:

@@ -1,7 +1,6 @@
 #include "battleui/counters/BossTimeLayer.h"
 
 #include <algorithm>
-#include <array>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
@@ -10,8 +9,9 @@
 #include "battle/runtime/BossCountdown.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Weather.h"
+#include "battleui/Flourish.h"
+#include "battleui/counters/BattleWeather.h"
 #include "battleui/counters/RMBSkillBtnPanel.h"
-#include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Bar.h"
@@ -22,11 +22,6 @@
 
 namespace {
 constexpr const char* weatherMachine = "100416";
-constexpr std::array<const char*, Weather::count> weathers = {"sun", "night", "rain", "snow", "wind"};
-
-void breathe(Node& button) {
-    button.run(forever(sequence(scaleTo(0.5, 1.04, ease::inOut), scaleTo(0.5, 1, ease::inOut))));
-}
 }  // namespace
 
 BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
@@ -34,7 +29,7 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
     name = "BossTimeLayer";
     add(countdown_.root()).setVisible(false);
     auto& button = countdown_.get<Button>("timeBtn");
-    breathe(button);
+    button.run(breathe(0.5, 1.04));
     button.onClick([this](Node&) {
         if (!rt->bossCountdown->isRunning()) return;
         AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
@@ -43,7 +38,7 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
 }
 
 // Over his head, as long as he is on the screen, but below the counters and beside portraits and items: who
-// misses it there would use one up. It reaches so far above its place.
+// misses it there would use one up. `height` is how far the button reaches above its place.
 void BossTimeLayer::hangOver(Node& button, const ObjectBase& owner, double height) const {
     constexpr double aboveHead = 50, halfWidth = 54, counters = 84;
     const MapCamera& camera = rt->map_.getCamera();
@@ -108,7 +103,7 @@ void BossTimeLayer::addWeatherBtn(const ObjectBase& machine) {
                             .btn = &button,
                             .weatherImg = &layout.get<Sprite>("weatherImg"),
                             .weatherMaskImg = &layout.get<Bar>("weatherMaskImg")});
-    weatherBtns_.back().weatherImg->setPicture("ui/weather/sun.png");
+    weatherBtns_.back().weatherImg->setPicture(weatherPicture(Weather::sun));
 }
 
 // Nobody is faster than his eyes: a tap right after the weather has moved on means the one before.
@@ -143,7 +138,7 @@ void BossTimeLayer::showWeather(WeatherBtn& shown, int further) {
     shown.weatherTime = 0;
     shown.hasMovedOn = further > 0;
     shown.weatherIndex = (shown.weatherIndex + further + Weather::count) % Weather::count;
-    shown.weatherImg->setPicture(std::string("ui/weather/") + weathers[shown.weatherIndex] + ".png");
+    shown.weatherImg->setPicture(weatherPicture(shown.weatherIndex));
 }
 
 void BossTimeLayer::onRestart() {

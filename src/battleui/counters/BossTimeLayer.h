@@ -22,7 +22,7 @@ class BossTimeLayer : public BattlePanel {
 
  private:
     struct WeatherBtn {
-        const ObjectBase* weatherBoss;
+        const ObjectBase* weatherBoss;  // the machine: the map keeps it, also destroyed, until a restart
         Button* btn;
         Sprite* weatherImg;
         Bar* weatherMaskImg;

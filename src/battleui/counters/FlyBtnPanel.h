@@ -1,6 +1,7 @@
 #pragma once
 // What the bonds of the heroes drop from above: gold, a heart for one hero, weather. Who taps it in time has
-// it. The weather in a bubble changes as it falls, and stays in the sky for a while.
+// it, also when the battle has begun anew meanwhile. The weather in a bubble changes as it falls, and stays
+// in the sky for a while.
 
 #include <vector>
 

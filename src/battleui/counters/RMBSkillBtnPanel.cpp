@@ -30,6 +30,25 @@
 namespace {
 constexpr double inView = -68, outOfView = 48, slide = 0.2;
 constexpr Colour yellow{255, 224, 60}, grey{155, 155, 155};
+
+// What the item does, in a picture and a sentence.
+void explain(const SkillRow& skill, Node& lesson) {
+    const Layout board = Layout::create("RMBSkillTips");
+    std::string sentence = skill.skillText;
+    std::erase(sentence, '$');
+    constexpr double ribbon = 250, page = 660;
+    const auto write = [&board](const char* place, const std::string& text, double width) {
+        auto& label = board.get<Label>(place);
+        label.setText(text);
+        fitWidth(label, width);
+    };
+    write("name", skill.name, ribbon);
+    write("words", sentence, page);
+    board.get<Sprite>("content").setPicture("ui/fight/gameGuide/rmbSkillTips/" + skill.mainID + ".png");
+    constexpr double clearOfColumn = 50;
+    lesson.add(board.root()).setPosition(stage().centre() - Vec2{clearOfColumn * battleScale(), 0});
+    popIn(*board.root(), battleScale());
+}
 }  // namespace
 
 RMBSkillBtnPanel::RMBSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
@@ -188,40 +207,22 @@ void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
 }
 
 void RMBSkillBtnPanel::guideRmbSkill(int number) {
-    if (lessonWasRefused_ || battleUI_.isHandFull()) return;
+    if (taught_ != 0 || lessonWasRefused_ || battleUI_.isHandFull()) return;
     rt->pausePlay();
-    if (taught_ != 0) return;
     battleUI_.checkandHidePanels();
     taught_ = number;
-    constexpr int aboveAll = 30;
     const auto refuse = [this] {
         lessonWasRefused_ = true;
         taught_ = 0;
         guide_.lock()->remove();
         rt->resumePlay();
     };
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    GuideMask& mask = battleUI_.addMask(refuse);
     mask.onKey([](Key) { return true; });
     guide_ = mask.weak_from_this();
     if (outView) onShowBtnClicked();
     asItWillLie([&] { mask.addHole(*item(number).button, 0); });
-
-    const Layout board = Layout::create("RMBSkillTips");
-    const SkillRow& skill = *item(number).skill;
-    std::string sentence = skill.skillText;
-    std::erase(sentence, '$');
-    constexpr double ribbon = 250, page = 660;
-    const auto write = [&board](const char* place, const std::string& text, double width) {
-        auto& label = board.get<Label>(place);
-        label.setText(text);
-        fitWidth(label, width);
-    };
-    write("name", skill.name, ribbon);
-    write("words", sentence, page);
-    board.get<Sprite>("content").setPicture("ui/fight/gameGuide/rmbSkillTips/" + skill.mainID + ".png");
-    constexpr double clearOfColumn = 50;
-    mask.add(board.root()).setPosition(stage().centre() - Vec2{clearOfColumn * battleScale(), 0});
-    popIn(*board.root(), battleScale());
+    explain(*item(number).skill, mask);
 }
 
 void RMBSkillBtnPanel::endLesson() {

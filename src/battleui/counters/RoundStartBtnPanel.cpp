@@ -26,19 +26,17 @@ namespace {
 constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
 constexpr double fromPlace = 80;  // of a button, along the way the monsters will go
 
-// Where monsters appear out of sight, their button stands at the nearest edge of the screen. There it moves
+// Where monsters appear out of sight, their holder stands at the nearest edge of the screen. There it moves
 // off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom, and
-// beside them the values of a unit, while they are seen. `button` is how far it stands from its place.
-Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
-    const double unit = battleScale();
-    const Size screen = stage().size() * (1 / unit);
+// beside them the values of a unit, while they are seen.
+Vec2 besidePanels(Vec2 at, Size screen, double aboveDetails) {
     constexpr double beyond = 10;
-    at = {std::clamp(at.x / unit, -beyond, screen.width + beyond),
-          std::clamp(at.y / unit, -beyond, screen.height + beyond)};
-    const bool isBesidePanels = at.y > 160 && at.y < 600;
-    if (isBesidePanels && at.x < 30)
+    at = {std::clamp(at.x, -beyond, screen.width + beyond),
+          std::clamp(at.y, -beyond, screen.height + beyond)};
+    const bool isBetweenCorners = at.y > 160 && at.y < 600;
+    if (isBetweenCorners && at.x < 30)
         at.x += 110;
-    else if (isBesidePanels && at.x > screen.width - 30)
+    else if (isBetweenCorners && at.x > screen.width - 30)
         at.x -= 110;
     if (at.y > screen.height - 20)
         at.y -= 50;
@@ -46,22 +44,33 @@ Vec2 reCalcPos(Vec2 at, Vec2 button, double aboveDetails) {
         at.y += 80;
     else if (at.y < 100 && at.x >= 580 && at.x < 1250)
         at.y += aboveDetails;
+    return at;
+}
+
+// Wherever its way leads, the button itself is seen whole, so far from its holder.
+Vec2 wholeButton(Vec2 holder, Vec2 button, Size screen) {
+    constexpr double radius = 50;
     constexpr double counters = 150, pause = 130, corner = 340;
-    const double x = at.x + button.x;
-    const double above = x < corner ? counters : x > screen.width - corner ? pause : 0;
-    if (above > 0) at.y = std::min(at.y, screen.height - above - button.y);
+    Vec2 at = holder + button;
+    const double above = at.x < corner ? counters : at.x > screen.width - corner ? pause : 0;
+    if (above > 0) at.y = std::min(at.y, screen.height - above);
     // Where the screen is low, there is no room between them and the items.
-    constexpr double itemsWidth = 130, itemsHeight = 350, radius = 50;
-    const double fromItems = std::abs(at.y + button.y - screen.height / 2) - itemsHeight / 2;
-    if (fromItems < radius) at.x = std::min(at.x, screen.width - itemsWidth - radius - button.x);
+    constexpr double itemsWidth = 130, itemsHeight = 350;
+    const double fromMiddle = std::abs(at.y - screen.height / 2);
+    if (fromMiddle < itemsHeight / 2 + radius) at.x = std::min(at.x, screen.width - itemsWidth - radius);
     // The button that folds the items away stands out of the middle of their edge.
     constexpr double withFold = 195, foldRadius = 38;
-    if (std::abs(at.y + button.y - screen.height / 2) < foldRadius + radius)
-        at.x = std::min(at.x, screen.width - withFold - radius - button.x);
-    // Wherever its way leads, it is seen whole.
-    at.x = std::clamp(at.x, radius - button.x, screen.width - radius - button.x);
-    at.y = std::clamp(at.y, radius - button.y, screen.height - radius - button.y);
-    return at * unit;
+    if (fromMiddle < foldRadius + radius) at.x = std::min(at.x, screen.width - withFold - radius);
+    at.x = std::clamp(at.x, radius, screen.width - radius);
+    at.y = std::clamp(at.y, radius, screen.height - radius);
+    return at - button;
+}
+
+// Where the holder stands on the screen; `button` is how far its button stands from it.
+Vec2 reCalcPos(Vec2 seen, Vec2 button, double aboveDetails) {
+    const double unit = battleScale();
+    const Size screen = stage().size() * (1 / unit);
+    return wholeButton(besidePanels(seen * (1 / unit), screen, aboveDetails), button, screen) * unit;
 }
 }  // namespace
 
@@ -121,9 +130,10 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     progress.setPercent(isFirstRound ? 100 : 0);
 
     beganBtns.push_back({&holder, &button, &progress, point.place});
+    place(beganBtns.back());
+    if (bornPointNode && bornPointNode->position().y <= holder.position().y) return;
     bornPointNode = &holder;
     rotationNum = point.angle;
-    place(beganBtns.back());
 }
 
 void RoundStartBtnPanel::place(const CallButton& shown) const {
@@ -147,7 +157,7 @@ void RoundStartBtnPanel::tick(double seconds) {
     for (const CallButton& shown : beganBtns) {
         place(shown);
         if (shown.button->isTouchable() == isInTheWay) shown.button->setTouchable(!isInTheWay);
-        shown.button->setOpacity(isInTheWay ? faint : solid);
+        shown.holder->setOpacity(isInTheWay ? faint : solid);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }
 }

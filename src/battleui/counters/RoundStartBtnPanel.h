@@ -28,7 +28,7 @@ class RoundStartBtnPanel : public BattlePanel {
     // What the level asks for, if it is written on the screen: the buttons stay below.
     Rect goalBoard;
 
-    // The button that was made last, and how far it is turned: guides hang a box on it.
+    // The lowest button, and how far it is turned: guides hang a box on it, which there covers no counters.
     Node* bornPointNode = nullptr;
     double rotationNum = 0;
 

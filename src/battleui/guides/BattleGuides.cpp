@@ -45,7 +45,7 @@ void BattleGuides::onRestart() {
     helpComesIn_.reset();
     knowsTowers_ = false;
     idle_ = chance_ = ignored_ = heroSignTime_ = 0;
-    leadsHeroes_ = isLed_ = false;
+    knowsHeroes_ = isLed_ = false;
     letGo_.clear();
     beginLevel(true);
 }
@@ -100,7 +100,7 @@ void BattleGuides::startRound(int round) {
     if (isFirstPlayOf(5)) helpComesIn_ = 5;
 }
 
-std::string BattleGuides::openSlot(const ObjectBase& slot) {
+std::string BattleGuides::slotOpened(const ObjectBase& slot) {
     idle_ = 0;
     isLed_ = true;
     if (hint_ && hint_->target == slot.id_) return hint_->tower;
@@ -118,10 +118,10 @@ bool BattleGuides::isHeroLed() const {
 
 void BattleGuides::heroSent() {
     knows(TipsType_HeroMove);
-    if (!isHeroLed()) leadsHeroes_ = true;
+    if (!isHeroLed()) knowsHeroes_ = true;
 }
 
-bool BattleGuides::openAltar() {
+bool BattleGuides::altarOpened() {
     idle_ = 0;
     helpComesIn_.reset();
     isLed_ = hint_ && hint_->box == TipsBox::CallSummon;
@@ -129,29 +129,37 @@ bool BattleGuides::openAltar() {
 }
 
 void BattleGuides::tick(double seconds) {
-    if (!rt->paused_) {
-        if (helpComesIn_) *helpComesIn_ -= seconds;
-        idle_ += seconds;
-        const bool isChance = isTeaching() && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
-        chance_ = isChance ? chance_ + seconds : 0;
-    }
+    if (!rt->paused_) countTime(seconds);
     // One thing at a time. A ring in which nothing happens is forgotten.
     if (rt->paused_ || (battleUI_.isRingOpen() && idle_ < (isLed_ ? 2 * patience : patience))) {
-        if (const auto box = box_.lock()) box->setVisible(false);
+        if (const auto sign = box_.lock()) sign->setVisible(false);
         return;
     }
     const std::optional<Hint> next = rt->over_ || isReading_ ? std::nullopt : nextHint();
     ignored_ = next == hint_ ? ignored_ + seconds : 0;
     if (next != hint_ || (next && box_.expired())) show(next);
-    const auto box = box_.lock();
-    if (!box) return;
-    box->setVisible(true);
+    const auto sign = box_.lock();
+    if (!sign) return;
+    sign->setVisible(true);
+    keepInSight(*sign, seconds);
     if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere) heroSignTime_ = rt->time_;
+    constexpr double longEnough = 15;
+    if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) knowsHeroes_ = true;
+}
+
+void BattleGuides::countTime(double seconds) {
+    if (helpComesIn_) *helpComesIn_ -= seconds;
+    idle_ += seconds;
+    const bool isChance = isTeaching() && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
+    chance_ = isChance ? chance_ + seconds : 0;
+}
+
+// The map comes to a slot's sign, a crowd's sign goes with the crowd, and words step aside from what hides
+// them.
+void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
-    constexpr double longEnough = 15;
-    if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) leadsHeroes_ = true;
-    box->stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
+    sign.stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
@@ -186,9 +194,8 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
     } else if (const ObjectBase* target = rt->map_.getObject(hint->target)) {
         rt->map_.getBatchLayer()->add(box, aboveEverybody);
         placeOver(*target);
-        isBrought_ = !hint->tower.empty() && hint->box != TipsBox::Upgrade &&
-                     !(room_.canBeTapped(target->position()) &&
-                       room_.canCarry(target->position(), SignRoom::overSlot));
+        isBrought_ =
+            !hint->tower.empty() && hint->box != TipsBox::Upgrade && !room_.canShow(target->position());
     }
 }
 
@@ -208,15 +215,19 @@ void BattleGuides::placeOver(const ObjectBase& target) const {
     const double above = isTall                              ? SignRoom::overRoof
                          : hint_->box == TipsBox::ChooseHero ? SignRoom::overHead
                                                              : SignRoom::overSlot;
-    const bool hangs = !hint_->tower.empty() && !room_.isFree(target.position() + Vec2{0, above});
+    const bool hangs = !hint_->tower.empty() && !room_.fitsSign(target.position() + Vec2{0, above});
     box_.lock()->hang(hangs);
     box_.lock()->setPosition(target.position() + Vec2{0, hangs ? -SignRoom::belowSlot : above});
 }
 
-// Upright, however the button is turned.
-void BattleGuides::pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const {
-    constexpr double fromHolder = 80, above = 42;
+// Upright, however the button is turned; below it where counters lie above.
+void BattleGuides::pointAtCall(const std::shared_ptr<TipsBoxPanel>& box, Node& holder) const {
+    constexpr double fromHolder = 80, away = 42;
     const Vec2 middle = holder.toStage().apply({0, fromHolder});
-    holder.add(box).setPosition(holder.fromStage(middle + Vec2{0, above * battleScale()}));
-    box->setRotation(-battleUI_.roundStartBtnPanel->rotationNum);
+    holder.add(box).setRotation(-battleUI_.roundStartBtnPanel->rotationNum);
+    for (const bool hangs : {false, true}) {
+        box->hang(hangs);
+        box->setPosition(holder.fromStage(middle + Vec2{0, (hangs ? -away : away) * battleScale()}));
+        if (!battleUI_.isHidden(box->find("box")->placeOnStage())) break;
+    }
 }

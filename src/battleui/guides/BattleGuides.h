@@ -34,10 +34,10 @@ class BattleGuides : public BattlePanel {
     void onShowSummonGuideTips();
 
     // --- What the player has done, so that nobody needs to explain it any more
-    // With a tower or without; gives the tower that is to stand there next, or nothing.
-    std::string openSlot(const ObjectBase& slot);
+    // Its ring, with a tower in it or without. Gives the tower that is to stand there next, or nothing.
+    std::string slotOpened(const ObjectBase& slot);
     // Gives whether a sign has led there.
-    bool openAltar();
+    bool altarOpened();
     void knows(TipsType tip) { known_.insert(tip); }
     void heroSent();
     // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
@@ -60,44 +60,53 @@ class BattleGuides : public BattlePanel {
 
     void beginLevel(bool isAgain);
     void tip(TipsType tip);
+    void countTime(double seconds);
     // --- NextHint.cpp
     std::optional<Hint> nextHint();
-    std::optional<Hint> skill() const;
+    std::optional<Hint> skillHint() const;
     const ObjectBase* crowd() const;
     bool isHeroLed() const;
-    std::optional<Hint> chosenHero() const;
-    std::optional<Hint> hero() const;
-    std::optional<Hint> firstTowers();
-    std::optional<Hint> unspentGold();
+    std::optional<Hint> chosenHeroHint() const;
+    std::optional<Hint> heroHint() const;
+    std::optional<Hint> firstTowerHint();
+    std::optional<Hint> goldHint();
     std::vector<std::string> wantedLines() const;
-    std::optional<Hint> newTower(const std::string& line);
-    std::optional<Hint> upgrade(const std::string& line);
+    std::optional<Hint> newTowerHint(const std::string& line);
+    std::optional<Hint> upgradeHint(const std::string& line);
     double reachFrom(Vec2 slot);
     std::string freeSlot(const std::function<double(Vec2)>& worth) const;
     std::string usefulAltar() const;
     std::string neededAltar() const;
     bool isTeaching() const;
+    // --- The sign for it
     void show(const std::optional<Hint>& hint);
+    void keepInSight(TipsBoxPanel& sign, double seconds);
     void bring(double seconds);
     void placeOver(const ObjectBase& target) const;
-    void pointAtCall(const std::shared_ptr<Node>& box, Node& holder) const;
+    void pointAtCall(const std::shared_ptr<TipsBoxPanel>& box, Node& holder) const;
 
     BattleUI& battleUI_;
     SignRoom room_{battleUI_};
-    std::set<TipsType> known_;
-    std::set<TipsType> shown_;           // in this battle
-    double heroSignTime_ = 0;            // of the battle, when a sign was last seen that leads a hero
-    bool leadsHeroes_ = false;           // without being told, or does not want to
-    bool isReading_ = false;             // the first page is still open
-    bool knowsTowers_ = false;           // built otherwise than the signs said
-    std::optional<double> helpComesIn_;  // s until the altar's sign
-    double idle_ = 0;                    // s in which gold for a tower lay unspent
-    bool isLed_ = false;                 // a hand points into the open ring
-    double chance_ = 0;                  // s in which a ready skill would have met a crowd
-    std::optional<Hint> hint_;
-    double ignored_ = 0;                                 // s in which it has been seen
-    bool isBrought_ = false;                             // the map has moved for it
     std::map<std::pair<double, double>, double> reach_;  // how much road towers reach from there
-    std::set<std::string> letGo_;                        // slots for which it has moved in vain
+
+    // --- What the player need not be told
+    std::set<TipsType> known_;
+    std::set<TipsType> shown_;  // in this battle
+    bool knowsTowers_ = false;  // has built otherwise than the signs said
+    bool knowsHeroes_ = false;  // leads them without being told, or does not want to
+
+    // --- When a sign is due
+    bool isReading_ = false;             // the first page is still open
+    std::optional<double> helpComesIn_;  // s until the altar's
+    double idle_ = 0;                    // s in which gold for a tower lay unspent
+    double chance_ = 0;                  // s in which a ready skill would have met a crowd
+
+    // --- The sign that stands
+    std::optional<Hint> hint_;
     std::weak_ptr<TipsBoxPanel> box_;
+    double ignored_ = 0;           // s in which it has been seen
+    bool isBrought_ = false;       // the map has moved for it
+    std::set<std::string> letGo_;  // slots for which the map has moved in vain
+    bool isLed_ = false;           // a hand points into the ring that it opened
+    double heroSignTime_ = 0;      // of the battle, when one was last seen that leads a hero
 };

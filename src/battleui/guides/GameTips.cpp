@@ -84,26 +84,12 @@ GameTips::GameTips(BattleUI& battleUI, const std::string& title, std::vector<Pic
     showNext();
 }
 
-// The button is grey until one has had time to look, and fills with colour meanwhile.
 void GameTips::showNext() {
     const auto& [picture, lesson] = pictures_.at(shown_++);
     if (const auto old = animation_.lock()) old->remove();
     Sprite& content = layout_.get<Sprite>("content");
     content.setPicture(inLanguage(picture));
-    const bool isLast = shown_ == pictures_.size();
-    const char *button = isLast ? "okBtn" : "continueBtn", *other = isLast ? "continueBtn" : "okBtn";
-    layout_.get<Node>(other).setVisible(false);
-    layout_.get<Node>("continueGray").setVisible(false);
-    button_ = &layout_.get<Button>(button);
-    const std::string look = isLast ? "btnOk" : "btnGoOn";
-    button_->setFaces({.normal = inLanguage(look), .pressed = inLanguage(look + "2")});
-    button_->onClick([this](Node&) { onButton(); });
-    button_->setVisible(false);
-    locked_ = &layout_.get<Sprite>(isLast ? "okGray" : "continueGray");
-    locked_->setPicture(inLanguage(look));
-    locked_->setGrey(true);
-    locked_->setVisible(true);
-
+    lockButton();
     if (lesson) {
         constexpr double below = 10;
         Node& scene = *content.parent();
@@ -113,13 +99,28 @@ void GameTips::showNext() {
     }
     constexpr double timeToLook = 2, longestLesson = 3.7;
     if (guide_.canCloseAtOnce) return unlock();
-    fillButton(inLanguage(look), lesson ? longestLesson : timeToLook);
+    fillButton(lesson ? longestLesson : timeToLook);
     if (!lesson) run(sequence(delay(timeToLook), call([this] { unlock(); })));
 }
 
-void GameTips::fillButton(const std::string& look, double seconds) {
+// The button is grey until one has had time to look, and fills with colour meanwhile.
+void GameTips::lockButton() {
+    const bool isLast = shown_ == pictures_.size();
+    const std::string look = isLast ? "btnOk" : "btnGoOn";
+    for (const char* button : {"continueBtn", "continueGray", "okBtn", "okGray"})
+        layout_.get<Node>(button).setVisible(false);
+    button_ = &layout_.get<Button>(isLast ? "okBtn" : "continueBtn");
+    button_->setFaces({.normal = inLanguage(look), .pressed = inLanguage(look + "2")});
+    button_->onClick([this](Node&) { onButton(); });
+    locked_ = &layout_.get<Sprite>(isLast ? "okGray" : "continueGray");
+    locked_->setPicture(inLanguage(look));
+    locked_->setGrey(true);
+    locked_->setVisible(true);
+}
+
+void GameTips::fillButton(double seconds) {
     locked_->removeChildren();
-    Bar& colour = locked_->add(std::make_shared<Bar>(look));
+    Bar& colour = locked_->add(std::make_shared<Bar>(locked_->pictureName()));
     colour.setPosition(locked_->size().middle());
     colour.run(change(seconds, [&colour](Node&, double share) { colour.setPercent(100 * share); }));
 }

@@ -44,7 +44,8 @@ class GameTips : public ModalPage {
     static std::vector<Picture> guideOf(int level, bool isModeThree);
 
     void showNext();
-    void fillButton(const std::string& look, double seconds);
+    void lockButton();
+    void fillButton(double seconds);
     void unlock();
     void onButton();
     void flyToTipsRow();

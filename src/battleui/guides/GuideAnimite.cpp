@@ -1,10 +1,8 @@
 #include "battleui/guides/GuideAnimite.h"
 
-#include <algorithm>
-
-#include "battle/runtime/BattleDataManager.h"
 #include "battleui/Flourish.h"
 #include "battleui/towers/RingButton.h"
+#include "battleui/towers/TowerSelectPanel.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Panel.h"
@@ -12,8 +10,6 @@
 #include "services/animation/CsbAni.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/math2d.h"
-#include "tables/MapConfig.h"
-#include "tables/TowerObjectsProperties.h"
 #include "tables/TowerProperties.h"
 #include "tables/WordLanguage.h"
 
@@ -22,7 +18,6 @@ namespace {
 constexpr const char* backgrounds[] = {"1_01.jpg", "2_01.jpg", "3_02.jpg", "3_11.jpg"};
 constexpr Vec2 slot{340, 140}, tower{350, 110}, altar{345, 132}, altarRing{345, 182};
 constexpr Vec2 crowd[] = {{537, 264}, {573, 204}, {581, 144}, {559, 84}};  // on the road beside the altar
-constexpr Vec2 ringPlaces[] = {{0, 80}, {-70, -50}, {70, -50}};
 constexpr Vec2 buildRing = slot + Vec2{0, 20}, upgradeRing = tower + Vec2{0, 45}, besideRing{80, 0};
 constexpr Vec2 soldierPlace = altarRing + Vec2{200, 0};
 constexpr double border = 4;
@@ -74,52 +69,46 @@ Node& GuideAnimite::addTower(const std::string& id, Vec2 at) {
     return standing;
 }
 
-Node& GuideAnimite::addRing(Vec2 at) {
+void GuideAnimite::addRing(Vec2 at) {
     if (Node* hand = scene_->find("hand")) hand->remove();
-    Node& ring = scene_->add(std::make_shared<Node>());
-    ring.add(std::make_shared<Sprite>("ui/fight/tower/towerCircle.png"));
-    ring.setPosition(at);
-    popIn(ring);
-    return ring;
+    ring_ = &scene_->add(std::make_shared<Node>());
+    ring_->add(std::make_shared<Sprite>("ui/fight/tower/towerCircle.png"));
+    ring_->setPosition(at);
+    popIn(*ring_);
 }
 
 void GuideAnimite::showBuilding() {
-    const auto ring = std::make_shared<Node*>();
-    const auto open = [this, ring] {
-        *ring = &addRing(buildRing);
-        std::size_t next = 0;
-        for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) {
-            const TowerRow* row = TowerProperties.find(limit.id);
-            const TowerObjectRow* look = TowerObjectsProperties.find(limit.id);
-            if (!row || !look || next == std::size(ringPlaces)) continue;
-            auto& button =
-                (*ring)->add(std::make_shared<RingButton>("ui/fight/tower/" + look->towerId + ".png"));
-            button.setPrice(row->levelGold);
-            button.setPosition(ringPlaces[next++]);
+    const std::vector<TowerSelectPanel::Offer> offers = TowerSelectPanel::offers();
+    const auto open = [this, offers] {
+        addRing(buildRing);
+        for (const auto& offer : offers) {
+            auto& button = ring_->add(std::make_shared<RingButton>(offer.picture));
+            button.setPrice(offer.tower->levelGold);
+            button.setPosition(offer.place);
         }
     };
-    const auto build = [this, ring] {
-        (*ring)->remove();
+    const auto build = [this] {
+        ring_->remove();
         popIn(addTower("160101", slot));
         seen_();
     };
     run(sequence(delay(0.5), call([this] { tap(slot); }), delay(0.7), call(open), delay(0.5),
-                 call([this] { tap(buildRing + ringPlaces[0]); }), delay(0.7), call(build)));
+                 call([this, first = offers.at(0).place] { tap(buildRing + first); }), delay(0.7),
+                 call(build)));
     again(4.4);
 }
 
 void GuideAnimite::showUpgrade() {
     Node* const small = &addTower("160101", tower);
-    const auto ring = std::make_shared<Node*>();
-    const auto open = [this, ring] {
-        *ring = &addRing(upgradeRing);
-        auto& up = (*ring)->add(std::make_shared<RingButton>("ui/fight/tower/levelup_Btn.png"));
+    const auto open = [this] {
+        addRing(upgradeRing);
+        auto& up = ring_->add(std::make_shared<RingButton>("ui/fight/tower/levelup_Btn.png"));
         up.setPosition(-besideRing);
         if (const TowerRow* next = TowerProperties.find("160102")) up.setPrice(next->levelGold);
-        (*ring)->add(std::make_shared<RingButton>("ui/fight/tower/sell_Btn.png")).setPosition(besideRing);
+        ring_->add(std::make_shared<RingButton>("ui/fight/tower/sell_Btn.png")).setPosition(besideRing);
     };
-    const auto grow = [this, ring, small] {
-        (*ring)->remove();
+    const auto grow = [this, small] {
+        ring_->remove();
         small->remove();
         popIn(addTower("160102", tower));
         seen_();

@@ -21,7 +21,7 @@ class GuideAnimite : public Node {
     void showBuilding();
     void showUpgrade();
     Node& addTower(const std::string& id, Vec2 at);
-    Node& addRing(Vec2 at);
+    void addRing(Vec2 at);
 
     // --- Altars
     void showPlunder();
@@ -39,6 +39,7 @@ class GuideAnimite : public Node {
 
     const Lesson lesson_;
     const std::function<void()> seen_;
-    Node* scene_;                              // everything that is made anew with each showing
-    Node *ring_ = nullptr, *range_ = nullptr;  // the altar's
+    Node* scene_;            // everything that is made anew with each showing
+    Node* ring_ = nullptr;   // the one that was opened last
+    Node* range_ = nullptr;  // the altar's
 };

@@ -21,7 +21,7 @@ std::optional<Vec2> HeroErrands::errandFor(const ObjectBase& hero) const {
 std::optional<Vec2> HeroErrands::meeting(const ObjectBase& hero) const {
     constexpr double lastSteps = 900, early = 2;
     const auto isGood = [this](Vec2 place) {
-        return towersAt(place) > 0 && room_.isClear(place) && room_.isFree(place);
+        return towersAt(place) > 0 && room_.isClear(place) && room_.fitsSign(place);
     };
     std::optional<Vec2> best;
     double least = lastSteps;
@@ -50,7 +50,7 @@ std::optional<Vec2> HeroErrands::post(const ObjectBase& hero, std::ptrdiff_t tow
         for (const Vec2 place : static_cast<const Path&>(*rt_.map_.getObject(id)).points_) {
             const auto towers = towersAt(place);
             if (towers > most && rt_.map_.isWalkable(place.x, place.y) && !isTaken(place) &&
-                room_.isClear(place) && room_.isFree(place))
+                room_.isClear(place) && room_.fitsSign(place))
                 best = place, most = towers;
         }
     return best;

@@ -38,20 +38,20 @@ bool canPay(const std::string& tower) {
 
 std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
     constexpr double itsTurn = 8;
-    if (const auto sent = chosenHero()) return sent;
-    if (const auto cast = skill()) {
+    if (const auto sent = chosenHeroHint()) return sent;
+    if (const auto cast = skillHint()) {
         // Whoever leaves his skills alone may still want to spend his gold.
         const bool isUnheard = cast->box == TipsBox::ClickSkillBtn && chance_ >= itsTurn && isTeaching();
-        const auto instead = isUnheard ? unspentGold() : std::nullopt;
+        const auto instead = isUnheard ? goldHint() : std::nullopt;
         return instead ? instead : cast;
     }
     if (helpComesIn_ && *helpComesIn_ <= 0)
         if (const std::string altar = usefulAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     if (isFirstPlayOf(1))
-        if (const auto first = firstTowers()) return first;
+        if (const auto first = firstTowerHint()) return first;
     if (!isTeaching()) return {};
-    if (const auto errand = hero()) return errand;
-    return unspentGold();
+    if (const auto errand = heroHint()) return errand;
+    return goldHint();
 }
 
 // Later levels leave the player alone, but for those that begin with something new.
@@ -61,7 +61,7 @@ bool BattleGuides::isTeaching() const {
 }
 
 // First its button, then where to.
-std::optional<BattleGuides::Hint> BattleGuides::skill() const {
+std::optional<BattleGuides::Hint> BattleGuides::skillHint() const {
     constexpr double haste = 2;
     const bool isLed =
         hint_ && (hint_->box == TipsBox::ClickSkillBtn || hint_->box == TipsBox::CastSkillHere);
@@ -79,7 +79,7 @@ const ObjectBase* BattleGuides::crowd() const {
     constexpr int worthIt = 3;
     const ObjectSet &monsters = rt->map_.simpleMonsters, &bosses = rt->map_.bossMonsters;
     const auto canBeMarked = [this](const ObjectBase& one) {
-        return room_.isClear(one.centre()) && room_.isFree(one.position() + Vec2{0, SignRoom::overSlot});
+        return room_.isClear(one.centre()) && room_.fitsSign(one.position() + Vec2{0, SignRoom::overSlot});
     };
     const ObjectBase* best = bosses.empty() ? nullptr : *bosses.begin();
     std::ptrdiff_t most = worthIt - 1;
@@ -96,7 +96,7 @@ const ObjectBase* BattleGuides::crowd() const {
 
 // Who was chosen because of a sign is told where to go, even if those whom he was to meet are gone. The place
 // stays the same while somebody looks for it.
-std::optional<BattleGuides::Hint> BattleGuides::chosenHero() const {
+std::optional<BattleGuides::Hint> BattleGuides::chosenHeroHint() const {
     constexpr double thinking = 4;
     const auto chosen = battleUI_.selectedHero();
     if (!chosen || !isHeroLed()) return {};
@@ -109,20 +109,20 @@ std::optional<BattleGuides::Hint> BattleGuides::chosenHero() const {
     return place ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *place}) : std::nullopt;
 }
 
-std::optional<BattleGuides::Hint> BattleGuides::hero() const {
-    if (leadsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
+std::optional<BattleGuides::Hint> BattleGuides::heroHint() const {
+    if (knowsHeroes_ || !BattleDataManager::getIsRoundStarted()) return {};
     const HeroErrands errands{*rt, room_};
     for (const ObjectBase* hero : rt->map_.getHero()) {
         const bool isFree = hero->curState == ObjectState::IDLE || hero->curState == ObjectState::DANCE;
         if (isFree && room_.isClear(hero->centre()) &&
-            room_.isFree(hero->position() + Vec2{0, SignRoom::overHead}) && errands.errandFor(*hero))
+            room_.fitsSign(hero->position() + Vec2{0, SignRoom::overHead}) && errands.errandFor(*hero))
             return Hint{TipsBox::ChooseHero, hero->id_};
     }
     return {};
 }
 
 // One of each kind: the first before the first wave, the others from the second wave on.
-std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
+std::optional<BattleGuides::Hint> BattleGuides::firstTowerHint() {
     static constexpr First arrows{TipsBox::ClickToBuildTower, firstTower, {1110, 205}};
     static constexpr First others[] = {{TipsBox::BuildMagicTower, "160301", {305, 290}},
                                        {TipsBox::BuildBurstTower, "160201", {837, 265}}};
@@ -142,14 +142,14 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowers() {
 // Somebody who does not know what to do with his gold is shown the first towers, one of each kind, and then
 // what helps most against those who come: a tower that could grow, or a new one. Before the first wave he is
 // shown at once, for where those stand decides the battle.
-std::optional<BattleGuides::Hint> BattleGuides::unspentGold() {
+std::optional<BattleGuides::Hint> BattleGuides::goldHint() {
     constexpr std::size_t towersFirst = 3;
     const bool isWaiting = !BattleDataManager::getIsRoundStarted();
     if (idle_ < patience && !isWaiting) return {};
     for (const std::string& line : wantedLines()) {
         if (rt->towers_.size() >= towersFirst)
-            if (const auto grows = upgrade(line)) return grows;
-        const auto built = newTower(line);
+            if (const auto grows = upgradeHint(line)) return grows;
+        const auto built = newTowerHint(line);
         if (built && canPay(line)) return built;
         if (built && !isWaiting) return {};  // it is worth saving for
         if (rt->towers_.size() < towersFirst) break;
@@ -175,7 +175,7 @@ std::vector<std::string> BattleGuides::wantedLines() const {
     return Answers::mostNeeded(lines, worth, aTower);
 }
 
-std::optional<BattleGuides::Hint> BattleGuides::newTower(const std::string& line) {
+std::optional<BattleGuides::Hint> BattleGuides::newTowerHint(const std::string& line) {
     const TowerLimit* limit = BattleDataManager::getConfig().limitOf(line);
     if (!limit || getTowerNum(line) >= limit->num) return {};
     const std::string slot = freeSlot([this](Vec2 place) { return reachFrom(place); });
@@ -189,7 +189,7 @@ double BattleGuides::reachFrom(Vec2 slot) {
 }
 
 // The smallest tower of its line, and of these the one that reaches most of the road.
-std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line) {
+std::optional<BattleGuides::Hint> BattleGuides::upgradeHint(const std::string& line) {
     const MapRuntime::BuiltTower* best = nullptr;
     const auto rank = [this](const auto& built) {
         return std::pair(static_cast<TowerObject*>(built.tower)->row().level,
@@ -198,7 +198,7 @@ std::optional<BattleGuides::Hint> BattleGuides::upgrade(const std::string& line)
     for (const auto& built : rt->towers_) {
         const auto& tower = static_cast<const TowerObject&>(*built.tower);
         if (tower.getDefineId() == line && TowerControlPanel::canUpgrade(tower) &&
-            room_.canBeTapped(built.centre) && room_.canCarry(tower.position(), SignRoom::overRoof) &&
+            room_.canBeTapped(built.centre) && room_.fitsSignAt(tower.position(), SignRoom::overRoof) &&
             (!best || rank(built) < rank(*best)))
             best = &built;
     }
@@ -212,9 +212,7 @@ std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) con
     const auto canBeShown = [this](const ObjectBase* slot) {
         const auto& location = *slot->get<TowerLocationBehavior>();
         return !location.tower && !location.isLock && !letGo_.contains(slot->id_) &&
-               ((room_.canBeTapped(slot->position()) &&
-                 room_.canCarry(slot->position(), SignRoom::overSlot)) ||
-                room_.canBeBrought(slot->position()));
+               (room_.canShow(slot->position()) || room_.canBeBrought(slot->position()));
     };
     if (const ObjectBase* shown = hint_ ? rt->map_.getObject(hint_->target) : nullptr)
         if (shown->get<TowerLocationBehavior>() && canBeShown(shown)) return shown->id_;
@@ -230,7 +228,7 @@ std::string BattleGuides::usefulAltar() const {
     const auto canCall = [this](const ObjectBase* altar) {
         const auto& soldiers = static_cast<const TowerObject*>(altar)->row().soldiers;
         return room_.canBeTapped(altar->position()) &&
-               room_.isFree(altar->position() + Vec2{0, SignRoom::overRoof}) &&
+               room_.fitsSign(altar->position() + Vec2{0, SignRoom::overRoof}) &&
                std::ranges::any_of(soldiers, [](const auto& soldier) {
                    return soldier.gold <= BattleDataManager::getGoldCount();
                });

@@ -15,7 +15,6 @@ Vec2 SignRoom::seenAt(Vec2 place) const {
     return battleUI_.rt->map_.getCamera().convertToWorldPosition(place.x, place.y);
 }
 
-// Of heroes, too, who would take the tap.
 bool SignRoom::canBeTapped(Vec2 place) const {
     constexpr double nearby = 30;
     const auto isInTheWay = [place](const ObjectBase* hero) {
@@ -37,9 +36,9 @@ bool SignRoom::isClear(Vec2 place) const {
     return room.contains(seen) && !battleUI_.isCovered(seen);
 }
 
-Vec2 SignRoom::wayIntoView(Vec2 place) const {
+Vec2 SignRoom::wayIntoView(Vec2 slot) const {
     constexpr double left = 180, right = 230, top = 200, bottom = 130;
-    const Vec2 seen = seenAt(place);
+    const Vec2 seen = seenAt(slot);
     const Size screen = stage().size();
     const double unit = battleScale();
     return Vec2{std::clamp(seen.x, left * unit, screen.width - right * unit),
@@ -48,19 +47,19 @@ Vec2 SignRoom::wayIntoView(Vec2 place) const {
 }
 
 // It is tried out: maps end somewhere.
-bool SignRoom::canBeBrought(Vec2 place) const {
+bool SignRoom::canBeBrought(Vec2 slot) const {
     MapCamera& camera = battleUI_.rt->map_.getCamera();
     const Vec2 before = camera.offset();
-    camera.lean(wayIntoView(place));
-    const bool isSeen = canBeTapped(place) && canCarry(place, overSlot);
+    camera.lean(wayIntoView(slot));
+    const bool isSeen = canShow(slot);
     camera.lean(before - camera.offset());
     return isSeen;
 }
 
-// Its arrow ends there. In the middle of the screen there always is; elsewhere its words may step aside.
-bool SignRoom::isFree(Vec2 place, bool hangs) const {
+// In the middle of the screen there always is room; elsewhere its words may step aside.
+bool SignRoom::fitsSign(Vec2 tip, bool hangs) const {
     constexpr double withHeroes = 260, withCounters = 185, withItems = 215;
-    const Vec2 seen = seenAt(place);
+    const Vec2 seen = seenAt(tip);
     const Size screen = stage().size();
     const double unit = battleScale();
     if (seen.y < screen.height - withCounters * unit && seen.x > withHeroes * unit &&
@@ -78,6 +77,8 @@ bool SignRoom::isFree(Vec2 place, bool hangs) const {
     });
 }
 
-bool SignRoom::canCarry(Vec2 slot, double above) const {
-    return isFree(slot + Vec2{0, above}) || isFree(slot - Vec2{0, belowSlot}, true);
+bool SignRoom::fitsSignAt(Vec2 slot, double above) const {
+    return fitsSign(slot + Vec2{0, above}) || fitsSign(slot - Vec2{0, belowSlot}, true);
 }
+
+bool SignRoom::canShow(Vec2 slot) const { return canBeTapped(slot) && fitsSignAt(slot, overSlot); }

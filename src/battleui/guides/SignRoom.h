@@ -7,22 +7,25 @@ class BattleUI;
 
 class SignRoom {
  public:
-    // Where signs point at those who are tall, from where they stand.
+    // Where arrows end, from where somebody or something stands.
     static constexpr double overRoof = 70, overHead = 50, overSlot = 10, belowSlot = 24;
 
     explicit SignRoom(const BattleUI& battleUI) : battleUI_(battleUI) {}
 
-    // Of the panels at the edges, with air for a sign.
-    bool isClear(Vec2 place) const;
+    // A place may be tapped when no button and no hero takes the tap.
     bool canBeTapped(Vec2 place) const;
-    // For a sign whose arrow ends there, from above or hanging below it.
-    bool isFree(Vec2 place, bool hangs = false) const;
-    // Whether a slot's sign has room over it, or hanging below.
-    bool canCarry(Vec2 slot, double above) const;
+    // Away from the panels at the edges, with air for a sign.
+    bool isClear(Vec2 place) const;
+    // Whether a sign whose arrow ends there is seen whole, standing on it or hanging below it.
+    bool fitsSign(Vec2 tip, bool hangs = false) const;
+    // The same for whatever stands on a slot, whose sign may do either.
+    bool fitsSignAt(Vec2 slot, double above) const;
 
-    // How far the map would have to move, and whether that helps.
-    Vec2 wayIntoView(Vec2 place) const;
-    bool canBeBrought(Vec2 place) const;
+    // Whether an empty slot can be shown and tapped, as the map lies now.
+    bool canShow(Vec2 slot) const;
+    // How far the map would have to move for that, and whether it helps.
+    Vec2 wayIntoView(Vec2 slot) const;
+    bool canBeBrought(Vec2 slot) const;
 
  private:
     Vec2 seenAt(Vec2 place) const;

@@ -92,13 +92,15 @@ void HeroControlPanel::setTouchable(bool touchable) {
 
 void HeroControlPanel::heroBtnClicked(int hero) {
     HeroButton* button = rt ? buttons_.at(hero) : nullptr;
-    if (!button) return;
+    if (!button || !button->isTouchable()) return;
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
         const auto guide = guide_.lock();
         if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();
-        battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, guide != nullptr));
+        // Whoever has put the lesson away still gets the return that it gives for free.
+        const bool isFree = !GlobalData::getHasShowReliveGuide();
+        battleUI_.addPage(std::make_shared<HeroRelivePanel>(battleUI_, unit.mainID_, isFree));
     } else if (unit.get<HeroBehavior>()->leftFrom) {
         AudioMgr::playSound(AudioMgr::allUIEffect::Error);  // on an errand he hears no orders
     } else if (button->isSelected()) {
@@ -112,14 +114,13 @@ void HeroControlPanel::heroBtnClicked(int hero) {
 void HeroControlPanel::guideHeroRelive(int hero) {
     if (guide_.lock()) return;
     rt->pausePlay();
-    constexpr int aboveAll = 30;
     constexpr double withFlag = 20;
     const auto refuse = [this] {
         guideWasRefused_ = true;
         guide_.lock()->remove();
         rt->resumePlay();
     };
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    GuideMask& mask = battleUI_.addMask(refuse);
     mask.addHole(*buttons_[hero], withFlag);
     guide_ = mask.weak_from_this();
 }

@@ -161,7 +161,6 @@ void HeroSkillBtnPanel::guideTheTap() {
 }
 
 void HeroSkillBtnPanel::guideTheCast() {
-    constexpr int aboveAll = 30;
     clearGuide();
     MapCamera& camera = rt->map_.getCamera();
     camera.moveToRightDown();
@@ -171,7 +170,7 @@ void HeroSkillBtnPanel::guideTheCast() {
         selectCancel();
         skillGuideOver();
     };
-    GuideMask& mask = battleUI_.add(std::make_shared<GuideMask>(refuse), aboveAll);
+    GuideMask& mask = battleUI_.addMask(refuse);
     mask.addHole({seen.x - hole / 2, seen.y - hole / 2, hole, hole});
     guide_ = {mask.weak_from_this()};
 }

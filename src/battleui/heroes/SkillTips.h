@@ -1,6 +1,6 @@
 #pragma once
-// When the weather turns, a notice in the middle of the screen names the heroes' skills that are stronger or
-// weaker now.
+// When the weather turns, a notice in the middle of the screen names the heroes' skills that are stronger
+// now.
 
 class MapRuntime;
 class Node;

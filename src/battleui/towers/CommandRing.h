@@ -9,7 +9,7 @@
 #include <string>
 #include <vector>
 
-#include "battleui/SideBox.h"
+#include "battleui/towers/SideBox.h"
 
 class RangeEllipse;
 class RingButton;

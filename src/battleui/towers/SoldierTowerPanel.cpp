@@ -8,7 +8,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"

@@ -4,7 +4,7 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "battleui/towers/TowerDetailPanel.h"
 #include "battleui/towers/TowerPreview.h"
@@ -77,6 +77,7 @@ void TowerControlPanel::updateOffers() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setGold(BattleDataManager::getGoldCount());
 }
 
+// The tower to come stays in sight until the ring closes.
 void TowerControlPanel::clearChoice() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setChosen(false);
     nextRange_->setVisible(false);

@@ -2,7 +2,7 @@
 // The box beside a ring that tells what a tower would be: its name, what it does, how hard and how fast it
 // strikes.
 
-#include "battleui/SideBox.h"
+#include "battleui/towers/SideBox.h"
 
 class Label;
 struct TowerRow;

@@ -5,7 +5,7 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "services/AudioMgr.h"
 

@@ -7,7 +7,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "battleui/towers/TowerDetailPanel.h"
 #include "battleui/towers/TowerPreview.h"
@@ -21,20 +21,28 @@
 namespace {
 // The middle of a tower, above its slot.
 constexpr double TOWER_PRE_DIFF = 20;
-constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
 }  // namespace
+
+std::vector<TowerSelectPanel::Offer> TowerSelectPanel::offers() {
+    constexpr Vec2 places[] = {{0, 80}, {-70, -50}, {70, -50}};
+    std::vector<Offer> found;
+    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) {
+        const TowerRow* tower = TowerProperties.find(limit.id);
+        const TowerObjectRow* look = TowerObjectsProperties.find(limit.id);
+        if (!tower || !look || found.size() == std::size(places)) continue;
+        found.push_back({tower, limit.num, "ui/fight/tower/" + look->towerId + ".png", places[found.size()]});
+    }
+    return found;
+}
 
 TowerSelectPanel::TowerSelectPanel() : CommandRing("ui/fight/tower/towerCircle.png") {
     name = "TowerSelectPanel";
     range_ = &addRange("ui/fight/tower/fireRange2.png");
-    for (const TowerLimit& limit : BattleDataManager::getConfig().towerLimit) {
-        const TowerRow* tower = TowerProperties.find(limit.id);
-        const TowerObjectRow* look = TowerObjectsProperties.find(limit.id);
-        if (!tower || !look) continue;
-        RingButton& button = addButton(limit.id, "ui/fight/tower/" + look->towerId + ".png", 0.9);
+    for (const auto& [tower, num, picture, place] : offers()) {
+        RingButton& button = addButton(tower->mainID, picture, 0.9);
         button.setPrice(tower->levelGold);
-        if (towerBtns.size() < std::size(places)) button.setPosition(places[towerBtns.size()]);
-        const TowerButton entry{&button, tower, limit.num};
+        button.setPosition(place);
+        const TowerButton entry{&button, tower, num};
         button.onClick([this, entry](Node&) { onClickTowerBtn(entry); });
         towerBtns.push_back(entry);
     }

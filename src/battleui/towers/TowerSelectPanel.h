@@ -19,10 +19,19 @@ class TowerSelectPanel : public CommandRing {
     // A hand points at the tower that a new player is to build, if there is one.
     void show(TowerLocationBehavior& slot, const std::string& taught = {});
 
+    // What the level lets build, and where in the ring.
+    struct Offer {
+        const TowerRow* tower;
+        int num;  // how many may stand at once
+        std::string picture;
+        Vec2 place;
+    };
+    static std::vector<Offer> offers();
+
     struct TowerButton {
         RingButton* button;
         const TowerRow* tower;
-        int num;  // how many may stand at once
+        int num;
     };
     std::vector<TowerButton> towerBtns;
 

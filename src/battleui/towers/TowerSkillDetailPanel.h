@@ -2,7 +2,7 @@
 // The box beside the ring of a final tower that tells about a talent: what it does, what it gives now, and
 // what its next level would give.
 
-#include "battleui/SideBox.h"
+#include "battleui/towers/SideBox.h"
 #include "engine/nodes/Layout.h"
 
 class TowerObject;

@@ -1,9 +1,11 @@
-#include "battleui/ObjectDetailPanel.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 
 #include <cmath>
 
+#include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/TowerObject.h"
+#include "battle/runtime/MapRuntime.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
@@ -69,6 +71,8 @@ ObjectDetailPanel::ObjectDetailPanel() {
 }
 
 void ObjectDetailPanel::show(const ObjectBase& unit) {
+    shown_ = unit.id_;
+    kind_ = unit.mainID_;
     name_->setText(unit.fighter_->name);
     constexpr double readable = 0.62, half = 0.75;
     const bool isLong = name_->size().width * readable > nameWidth;
@@ -132,4 +136,6 @@ void ObjectDetailPanel::tick(double seconds) {
     constexpr double readable = 2.5;
     showTime += seconds;
     if (isUp_ && showTime > readable) hide();
+    const ObjectBase* unit = isUp_ ? rt->map_.getObject(shown_) : nullptr;
+    if (unit && unit->mainID_ != kind_) show(*unit);  // a tower has grown
 }

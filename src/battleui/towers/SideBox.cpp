@@ -1,4 +1,4 @@
-#include "battleui/SideBox.h"
+#include "battleui/towers/SideBox.h"
 
 #include <algorithm>
 

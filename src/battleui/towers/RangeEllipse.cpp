@@ -1,4 +1,4 @@
-#include "battleui/RangeEllipse.h"
+#include "battleui/towers/RangeEllipse.h"
 
 #include "engine/nodes/Sprite.h"
 #include "services/math2d.h"

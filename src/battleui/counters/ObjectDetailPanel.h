@@ -15,7 +15,7 @@ class ObjectDetailPanel : public BattlePanel {
  public:
     ObjectDetailPanel();
 
-    // The values of this moment.
+    // The values of this moment; those of a tower that grows meanwhile follow.
     void show(const ObjectBase& unit);
     void hide();
     void tick(double seconds) override;
@@ -34,6 +34,7 @@ class ObjectDetailPanel : public BattlePanel {
 
     Label* name_;
     std::array<Slot, 3> slots_{};
+    std::string shown_, kind_;
     double showTime = 0;
     bool isUp_ = false;
 };
