@@ -22,6 +22,7 @@
 #include "battleui/towers/TowerControlPanel.h"
 #include "battleui/towers/TowerSelectPanel.h"
 #include "battleui/towers/TowerSkillPanel.h"
+#include "engine/nodes/Actions.h"
 #include "services/math2d.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -70,8 +71,11 @@ bool BattleUI::pickTower(Vec2 at) {
     return slot;
 }
 
-// Some spells hold a tower until it has been tapped often enough.
+// Some spells hold a tower until it has been tapped often enough. Fingers that hammer on it do not stop at
+// once.
 bool BattleUI::freeFromSpell(TowerObject& tower) const {
+    constexpr double stopping = 0.5;
+    if (tower.freedAt && rt->time_ - *tower.freedAt < stopping) return true;
     const std::pair<const char*, int> spells[] = {
         {"220907", StableGameProperties().BING_LONG_TOWER_CLICK_COUNT},
         {"220912", StableGameProperties().WEATHER_TOWER_CLICK_COUNT}};
@@ -79,7 +83,12 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
     for (const auto& [slot, buff] : tower.buffs_->timeBuff_)
         for (const auto& [spell, needed] : spells) {
             if (buff->row.mainID != spell) continue;
-            if (++tower.clickCounts[spell] >= needed) BuffBase::clearOneTimeBuff(tower, slot);
+            if (++tower.clickCounts[spell] >= needed) {
+                tower.freedAt = rt->time_;
+                BuffBase::clearOneTimeBuff(tower, slot);
+            } else if (buff->view) {
+                buff->view->run(wobble(8));
+            }
             return true;
         }
     return false;

@@ -372,6 +372,9 @@ TEST_F(PlayedBattle, AFrozenTowerIsFreedByTaps) {
     }
     EXPECT_FALSE(tower.isStunned());
     player.click(seen(slot));
+    EXPECT_FALSE(player.sees("sell")) << "one tap too many was still for the ice";
+    player.wait(0.5);
+    player.click(seen(slot));
     EXPECT_TRUE(player.sees("sell"));
 }
 

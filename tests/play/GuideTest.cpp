@@ -148,6 +148,12 @@ bool isTold(const Player& player, const char* word) {
 }
 }  // namespace
 
+static void expectAskedForAWhile(Player& player, const char* word) {
+    double asked = 0;
+    for (double time = 0; time < 40; time += 0.5, player.skip(0.5)) asked += isTold(player, word) ? 0.5 : 0;
+    EXPECT_TRUE(asked > 5 && asked < 20) << asked;
+}
+
 // Heroes who stand far from all towers would do more elsewhere. Not everybody wants to lead them.
 TEST(Signs, AskForAHeroOnlyForAWhile) {
     Player player;
@@ -162,10 +168,17 @@ TEST(Signs, AskForAHeroOnlyForAWhile) {
         if ((slot->position() - hero).length() > far)
             battle.buildTower(*slot->get<TowerLocationBehavior>(), "160101");
     player.click("roundStart");
-    double asked = 0;
-    for (double time = 0; time < 40; time += 0.5, player.skip(0.5))
-        asked += isTold(player, "ChooseHero") ? 0.5 : 0;
-    EXPECT_TRUE(asked > 5 && asked < 20) << asked;
+    expectAskedForAWhile(player, "ChooseHero");
+}
+
+TEST(Signs, AskForHelpersOnlyForAWhile) {
+    Player player;
+    winUpTo(6);
+    enterBattle(6);
+    player.waitFor("BattleUI");
+    readPages(player);
+    runningBattle(player)->map_.uiLayer->startRound(2);
+    expectAskedForAWhile(player, "CallSummon");
 }
 
 TEST(Signs, SpeakOfGoldWhenNobodyUsesHisSkill) {

@@ -98,11 +98,9 @@ void TowerLocationBehavior::unLock() {
 void TowerLocationBehavior::rattle() {
     if (!lockImg_) return;
     AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-    constexpr double swing = 14, time = 0.05;
     lockImg_->stopActions();
     lockImg_->setRotation(0);
-    lockImg_->run(sequence(rotateBy(time, swing), rotateBy(2 * time, -2 * swing),
-                           rotateBy(2 * time, 2 * swing), rotateBy(time, -swing)));
+    lockImg_->run(wobble(14));
 }
 
 void TowerLocationBehavior::showKey() {

@@ -44,6 +44,7 @@ class TowerObject : public ObjectBase {
 
     // How often the player has tapped it against each spell that holds it.
     std::map<std::string, int> clickCounts;
+    std::optional<double> freedAt;  // s of the battle, when these taps last broke a spell
 
     // --- Gold that it earns in so many ms.
     double updateGoldProduce(double passed);

@@ -145,6 +145,7 @@ void BattleGuides::tick(double seconds) {
     if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere) heroSignTime_ = rt->time_;
     constexpr double longEnough = 15;
     if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) knowsHeroes_ = true;
+    if (hint_->box == TipsBox::CallSummon && ignored_ > longEnough) helpComesIn_.reset();
 }
 
 void BattleGuides::countTime(double seconds) {

@@ -163,6 +163,11 @@ ActionPtr rotateBy(double seconds, double degrees, Ease ease) {
     return std::make_shared<Travel<double>>(seconds, &Node::rotation, &Node::setRotation, degrees, ease,
                                             true);
 }
+ActionPtr wobble(double degrees) {
+    constexpr double time = 0.05;
+    return sequence(rotateBy(time, degrees), rotateBy(2 * time, -2 * degrees),
+                    rotateBy(2 * time, 2 * degrees), rotateBy(time, -degrees));
+}
 ActionPtr fadeTo(double seconds, double opacity, Ease ease) {
     return std::make_shared<Travel<double>>(seconds, &Node::opacity, &Node::setOpacity, opacity, ease, false);
 }

@@ -30,6 +30,7 @@ ActionPtr moveBy(double seconds, Vec2 way, Ease ease = ease::linear);
 ActionPtr scaleTo(double seconds, Vec2 scale, Ease ease = ease::linear);
 ActionPtr scaleTo(double seconds, double scale, Ease ease = ease::linear);
 ActionPtr rotateBy(double seconds, double degrees, Ease ease = ease::linear);
+ActionPtr wobble(double degrees);  // to both sides, and back to how it stood
 ActionPtr fadeTo(double seconds, double opacity, Ease ease = ease::linear);
 ActionPtr fadeIn(double seconds);
 ActionPtr fadeOut(double seconds);
