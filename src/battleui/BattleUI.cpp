@@ -94,7 +94,7 @@ BattleUI::BattleUI() {
         place(std::make_shared<RMBSkillBtnPanel>(*this), {screen.width + beyondEdge, screen.height / 2});
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
-    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
+    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>(*this));
     place(std::make_shared<BossTimeLayer>(*rmbSkillBtnPanel));
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
@@ -175,6 +175,7 @@ void BattleUI::tick(double seconds) {
     if (!rt) return;
     makeWayForRings();
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
+    roundStartBtnPanel->goalBoard = goalPanel_->place();
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);

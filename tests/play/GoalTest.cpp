@@ -84,6 +84,19 @@ INSTANTIATE_TEST_SUITE_P(, Goals,
                                          Look{11, small}, Look{12, tablet}, Look{14, usual}),
                          [](const auto& test) { return "Level" + std::to_string(test.param.level); });
 
+// On level 10 the first monsters come from behind the board.
+TEST(GoalBoard, LiesBesideTheCallButton) {
+    Player player(wide);
+    GlobalData::setHeroInFight({"110202", "110101", "110201"});
+    enterBattle(10, 3);
+    player.waitFor("roundStart");
+    skipPages(player);
+    player.wait(0.3);
+    player.picture("call");
+    const Rect board = player.find("GoalPanel")->children().front()->children().front()->placeOnStage();
+    EXPECT_TRUE(board.cutTo(player.find("roundStart")->placeOnStage()).isEmpty());
+}
+
 namespace {
 struct Defeat {
     int level;

@@ -168,6 +168,20 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     EXPECT_EQ(GlobalData::getDiamondCount(), diamonds + 45);
 }
 
+TEST_F(LedHeroes, GoToTheRoadBelowTheCallButton) {
+    begin(2);
+    const Vec2 call = player.find("roundStart")->placeOnStage().centre();
+    player.click("hero1");
+    player.wait(0.1);
+    player.picture("call button makes way");
+    player.click(call);
+    player.wait(0.2);
+    EXPECT_EQ(hero(0).getCurState(), ObjectState::MOVE);
+    EXPECT_FALSE(BattleDataManager::getIsRoundStarted());
+    player.click(call);
+    EXPECT_TRUE(BattleDataManager::getIsRoundStarted());
+}
+
 TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
     begin(2);
     const Vec2 elsewhere = seen(hero(0).centre());

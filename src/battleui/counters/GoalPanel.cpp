@@ -248,3 +248,8 @@ void GoalPanel::setRuntime(MapRuntime& runtime) {
 void GoalPanel::tick(double /*seconds*/) {
     if (widget_) widget_->update(*rt);
 }
+
+Rect GoalPanel::place() const {
+    if (!widget_ || !widget_->root()->isVisible()) return {};
+    return widget_->root()->children().front()->placeOnStage();
+}

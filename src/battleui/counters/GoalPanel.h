@@ -15,6 +15,8 @@ class GoalPanel : public BattlePanel {
 
     void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
+    // Of the board on the stage; empty while there is none.
+    Rect place() const;
 
  private:
     std::unique_ptr<GoalWidget> widget_;

@@ -40,7 +40,7 @@ InfoPanel::InfoPanel() {
 
     hp_ = addCount("ui/fight/life.png", {-38, 19.6}, 3);
     gold_ = addCount("ui/fight/gold.png", {52, 19.6}, 95);
-    round_ = addCount("ui/fight/monsterIcon.png", {-37, -19}, 12);
+    round_ = addCount("ui/fight/monsterIcon.png", {-37, -19}, 15);
     updateHp();
     updateGold();
     updateCurRound();
@@ -79,7 +79,7 @@ void InfoPanel::updateGold() {
 
 void InfoPanel::updateCurRound() {
     using namespace BattleDataManager;
-    write(*round_.label, std::to_string(getCurRound()) + "/" + std::to_string(getTotalRound()), 70);
+    write(*round_.label, std::to_string(getCurRound()) + "/" + std::to_string(getTotalRound()), 68);
     if (getCurRound() > 0) bump(*round_.icon);
 }
 

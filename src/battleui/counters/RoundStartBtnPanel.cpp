@@ -11,6 +11,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battleui/BattleUI.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -73,6 +74,10 @@ Vec2 reCalcPos(Vec2 seen, Vec2 button, double aboveDetails) {
 }
 }  // namespace
 
+RoundStartBtnPanel::RoundStartBtnPanel(const BattleUI& battleUI) : battleUI_(battleUI) {
+    name = "RoundStartBtnPanel";
+}
+
 void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
     BattlePanel::setRuntime(runtime);
     getBornPointsData();
@@ -124,7 +129,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     progress.setRotation(-point.angle);
     progress.setPercent(isFirstRound ? 100 : 0);
 
-    beganBtns.push_back({&holder, &progress, point.place});
+    beganBtns.push_back({&holder, &button, &progress, point.place});
     place(beganBtns.back());
     if (bornPointNode && bornPointNode->position().y <= holder.position().y) return;
     bornPointNode = &holder;
@@ -135,14 +140,24 @@ void RoundStartBtnPanel::place(const CallButton& shown) const {
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y);
     const double way = math2d::degrees2radians(shown.holder->rotation());
     const Vec2 button = Vec2{std::sin(way), std::cos(way)} * fromPlace;
-    shown.holder->setPosition(reCalcPos(seen, button, aboveDetails_));
+    Vec2 at = reCalcPos(seen, button, aboveDetails_);
+    const double unit = battleScale(), reach = 66 * unit;  // with its arrow
+    const Vec2 middle = at + button * unit;
+    if (!goalBoard.cutTo({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach}).isEmpty())
+        at.y = goalBoard.y - reach - button.y * unit;
+    shown.holder->setPosition(at);
 }
 
 void RoundStartBtnPanel::tick(double seconds) {
     constexpr double high = 65, haste = 12;
     aboveDetails_ += ((areDetailsShown ? high : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
+    // Whoever aims a skill or sends a hero means the road below.
+    const bool isInTheWay = battleUI_.isHandFull();
+    constexpr double solid = 255, faint = 110;
     for (const CallButton& shown : beganBtns) {
         place(shown);
+        if (shown.button->isTouchable() == isInTheWay) shown.button->setTouchable(!isInTheWay);
+        shown.holder->setOpacity(isInTheWay ? faint : solid);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }
 }

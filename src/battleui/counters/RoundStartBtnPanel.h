@@ -8,13 +8,14 @@
 
 #include "battleui/BattlePanel.h"
 
+class BattleUI;
 class Button;
 class RadialBar;
 class Value;
 
 class RoundStartBtnPanel : public BattlePanel {
  public:
-    RoundStartBtnPanel() { name = "RoundStartBtnPanel"; }
+    explicit RoundStartBtnPanel(const BattleUI& battleUI);
 
     void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
@@ -24,6 +25,8 @@ class RoundStartBtnPanel : public BattlePanel {
 
     // The values of a unit lie at the lower edge of the screen.
     bool areDetailsShown = false;
+    // What the level asks for, if it is written on the screen: the buttons stay below.
+    Rect goalBoard;
 
     // The lowest button, and how far it is turned: guides hang a box on it, which there covers no counters.
     Node* bornPointNode = nullptr;
@@ -37,6 +40,7 @@ class RoundStartBtnPanel : public BattlePanel {
     };
     struct CallButton {
         Node* holder;
+        Button* button;
         RadialBar* progress;
         Vec2 place;
     };
@@ -47,6 +51,7 @@ class RoundStartBtnPanel : public BattlePanel {
     void callWave();
     void showEcho(const Node& holder);
 
+    const BattleUI& battleUI_;
     std::vector<BornPoint> bornPoints;
     std::vector<CallButton> beganBtns;
     bool isFirstRound = false;
