@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {530, 800, 1200, 1800}, heroAddExp = 2, addMonsterHp = {114, 117},
+    heroUpLevelLimit = {500, 750, 1130, 1690}, heroAddExp = 2, addMonsterHp = {114, 117},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -99,12 +99,12 @@ monster.objects = {
     },
     -- All mounts, until the Ancient Behemoth comes to see who makes such a noise
     ["round:10"] = {
-        delayTime = 72000, award = 430, total = 9,
+        delayTime = 72000, award = 375, total = 9,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14},
-        ["sub_round:2"] = {num = 1, delayTime = 22000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
-        ["sub_round:3"] = {num = 16, delayTime = 0, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:4"] = {num = 16, delayTime = 1500, intervalTime = 3000, resourceId = "100411", pathId = 5, deadGold = 48},
-        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
+        ["sub_round:3"] = {num = 12, delayTime = 8000, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:4"] = {num = 12, delayTime = 9500, intervalTime = 3000, resourceId = "100411", pathId = 6, deadGold = 48},
+        ["sub_round:5"] = {num = 2, delayTime = 34000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 68},
         ["sub_round:6"] = {num = 11, delayTime = 50000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
         ["sub_round:7"] = {num = 11, delayTime = 50900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
         ["sub_round:8"] = {num = 3, delayTime = 50000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
