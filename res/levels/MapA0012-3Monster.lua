@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {240, 370, 550, 820, 1230, 1850}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {240, 360, 550, 820, 1230, 1840}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- The heroes stand in the south: who waits there gets no key
     ["round:1"] = {
         delayTime = 40000, award = 0, total = 3,
@@ -68,10 +68,10 @@ monster.objects = {
         ["sub_round:4"] = {num = 1, delayTime = 12000, intervalTime = 16000, resourceId = "100101", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
-        delayTime = 46000, award = 60, total = 6,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 7, delayTime = 1000, intervalTime = 3000, resourceId = "100409", pathId = 31, deadGold = 8},
-        ["sub_round:3"] = {num = 6, delayTime = 2000, intervalTime = 3000, resourceId = "100409", pathId = 41, deadGold = 8},
+        delayTime = 46000, award = 55, total = 6,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4200, resourceId = "100409", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 5, delayTime = 1400, intervalTime = 4200, resourceId = "100409", pathId = 31, deadGold = 8},
+        ["sub_round:3"] = {num = 5, delayTime = 2800, intervalTime = 4200, resourceId = "100409", pathId = 41, deadGold = 8},
         ["sub_round:4"] = {num = 8, delayTime = 2000, intervalTime = 3300, resourceId = "100206", pathId = 2, deadGold = 11},
         ["sub_round:5"] = {num = 7, delayTime = 3100, intervalTime = 3300, resourceId = "100206", pathId = 32, deadGold = 11},
         ["sub_round:6"] = {num = 7, delayTime = 4200, intervalTime = 3300, resourceId = "100206", pathId = 42, deadGold = 11}
