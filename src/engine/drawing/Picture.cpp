@@ -206,7 +206,7 @@ void loadPictures(const std::vector<const Picture*>& pictures, std::function<voi
 void limitPictures(std::size_t bytes) { album().limit = bytes; }
 
 void forgetPictures() {
-    constexpr int framesInUse = 10;
+    constexpr int framesInUse = 2;
     std::size_t all = pictureMemory();
     if (all <= album().limit) return;
     std::vector<Texture*> unseen;
