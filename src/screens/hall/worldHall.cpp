@@ -273,11 +273,15 @@ void worldHall::setDiamond() {
 void worldHall::openHeroHome() {
     GlobalData::setNewGetHero(false);
     getNewHero();
-    constexpr int aboveMap = 11;
-    const auto showMap = [this] { result_.root()->setVisible(true); };
-    if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
-    heroHome_->open();
-    result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
+    // Its pictures may have made room for those of other rooms.
+    Layout::preload("HeroHomeStudio", [this, self = weak_from_this()] {
+        if (self.expired() || !isRunning()) return;
+        constexpr int aboveMap = 11;
+        const auto showMap = [this] { result_.root()->setVisible(true); };
+        if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
+        heroHome_->open();
+        result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
+    });
 }
 
 void worldHall::changMap(int lv) { viewMgr::show(viewMgr::def.CHOOSE_UI, lv); }
