@@ -26,6 +26,7 @@ class Performance {
     Stereo play() {
         for (const Passage& passage : track_.form) {
             const Section& section = track_.sections.find(passage.section)->second;
+            softness_ = fromDecibels(-passage.soft);
             playLine(section.tune, passage.tune, 0);
             playLine(section.under, passage.under, underTune);
             for (int back = 0; back < passage.backs; ++back) playBack(track_.backs[back], section);
@@ -119,7 +120,7 @@ class Performance {
         note.seed = static_cast<std::uint64_t>(random_.real() * 1e15);
         // Four bars make one gentle arch.
         const double arch = std::sin(pi * std::fmod(start / track_.unitsInBar, 4) / 4);
-        note.loudness = (0.9 + 0.1 * arch) * (1 + unsteadyLoudness * (2 * random_.real() - 1));
+        note.loudness = softness_ * (0.9 + 0.1 * arch) * (1 + unsteadyLoudness * (2 * random_.real() - 1));
         const double wavering = unsteadyTime * (2 * random_.real() - 1);
         mix_.add(instrument.play(note),
                  {from + late + wavering - instrument.early(note), level, seat.place, seat.room});
@@ -129,7 +130,8 @@ class Performance {
     const Band& band_;
     Mix mix_;
     Random random_;
-    double start_ = 0;  // units before the running passage
+    double start_ = 0;     // units before the running passage
+    double softness_ = 1;  // of the running passage
 };
 }  // namespace
 

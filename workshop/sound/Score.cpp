@@ -211,17 +211,20 @@ class ScoreReader {
         track_.backs.push_back(std::move(back));
     }
 
-    // "A/fiddle'/-/3"
+    // "A/fiddle'/-/3", or "A/fiddle'/-/3/6" for a passage that is 6 dB softer.
     void readPassage(Line& line) {
         const std::string_view text = line.word("a passage");
         const std::vector<std::string_view> parts = split(text, '/');
-        if (parts.size() != 4) line.fail(quoted(text) + " should be section/tune/under/backs");
+        if (parts.size() != 4 && parts.size() != 5)
+            line.fail(quoted(text) +
+                      " should be section/tune/under/backs or section/tune/under/backs/softer");
         if (!track_.sections.contains(parts[0])) line.fail("there is no section " + std::string(parts[0]));
         const double backs = line.toNumber(parts[3], "how many backs play");
         if (backs < 0 || backs > static_cast<double>(track_.backs.size()))
             line.fail("the track has only " + std::to_string(track_.backs.size()) + " backs");
         track_.form.push_back({std::string(parts[0]), readPlayer(line, parts[1]), readPlayer(line, parts[2]),
-                               static_cast<int>(backs)});
+                               static_cast<int>(backs),
+                               parts.size() == 5 ? line.toNumber(parts[4], "how much softer") : 0});
     }
     Musician readPlayer(const Line& line, std::string_view text) const {
         if (text == "-") return {};

@@ -32,7 +32,8 @@ struct Musician {
 struct Passage {
     std::string section;
     Musician tune, under;
-    int backs = 0;  // how many of the accompanying patterns are played
+    int backs = 0;    // how many of the accompanying patterns are played
+    double soft = 0;  // decibels below the loudest passages
 };
 
 // What an accompanying player does: 1, 3, 5 and 8 are notes of the chord, * is all of it; drums have three

@@ -103,6 +103,27 @@ void addBreath(Wave& wave, double strength, Random& random, const Motion& motion
     }
 }
 
+// No two partials of a breath or a bow sway alike; a tone whose colour stands still is an organ's.
+class Sway {
+ public:
+    explicit Sway(Random& random) {
+        for (Wander& wander : wanders_) wander = {2 * pi * (1 + 3 * random.real()), 2 * pi * random.real()};
+    }
+    Weights operator()(double time, Weights weights) const {
+        for (int n = 1; n < partials && weights[n] > 0; ++n)
+            weights[n] *=
+                static_cast<float>(1 + depth * std::sin(wanders_[n].speed * time + wanders_[n].phase));
+        return weights;
+    }
+
+ private:
+    static constexpr double depth = 0.3;
+    struct Wander {
+        double speed = 0, phase = 0;
+    };
+    std::array<Wander, partials> wanders_;
+};
+
 // One player's way with one note: the small things that a machine would not do.
 class Gesture {
  public:
@@ -125,8 +146,9 @@ class Gesture {
         else
             cents -= flat_ * std::exp(-time / 0.01);
         if (note_.glide) cents += 100 * (*note_.glide - note_.pitch) * ease(time / note_.seconds);
-        const double swell =
-            note_.seconds > 0.35 ? 0.8 + 0.2 * std::sin(pi * std::clamp(time / note_.seconds, 0.0, 1.0)) : 1;
+        // Only long notes swell; a belly on each would be an accordion's.
+        const double share = std::clamp(time / note_.seconds, 0.0, 1.0);
+        const double swell = note_.seconds > 1.2 ? 0.85 + 0.15 * std::sin(pi * share) : 1 - 0.1 * share;
         const double loudness = note_.loudness * swell * (1 + 0.04 * vibrato) * ease(time / attack_) *
                                 (1 - ease((time - note_.seconds) / release_));
         return {frequency_ * std::exp2(cents / 1200), loudness};
@@ -157,9 +179,11 @@ Wave Sung::play(const Note& note) const {
     for (int player = 0; player < timbre_.players; ++player) {
         const double detune = timbre_.spreadCents * besideLeader(player, timbre_.players, random);
         const Gesture gesture(timbre_, note, detune, random);
+        const Sway sway(random);
         addVoice(wave, player ? strength * others / std::sqrt(timbre_.players - 1) : strength,
-                 player * pi / 2, gesture,
-                 [&](double, const Moment& now) { return weigh(timbre_, timbre_.body, now); });
+                 player * pi / 2, gesture, [&](double time, const Moment& now) {
+                     return sway(time, weigh(timbre_, timbre_.body, now));
+                 });
     }
     const Gesture gesture(timbre_, note, 0, random);
     addBreath(wave, timbre_.breath / usualTone, random, gesture);

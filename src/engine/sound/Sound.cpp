@@ -8,6 +8,7 @@
 #include <chrono>
 #include <map>
 #include <memory>
+#include <vector>
 
 #include "engine/data/Files.h"
 #include "engine/data/Fresh.h"
@@ -50,6 +51,8 @@ class Mixer {
             Mix_HaltChannel(-1);
             for (const auto& [name, music] : music_) Mix_FreeMusic(music);
             for (const auto& [name, effect] : effects_) Mix_FreeChunk(effect);
+            for (const auto& [effect, takes] : takes_)
+                for (Mix_Chunk* take : takes.others) Mix_FreeChunk(take);
             Mix_CloseAudio();
         }
         SDL_QuitSubSystem(SDL_INIT_AUDIO);
@@ -59,11 +62,16 @@ class Mixer {
 
     Mix_Music* music(std::string_view name) { return load(music_, name, Mix_LoadMUS); }
     Mix_Chunk* effect(std::string_view name) {
-        return load(effects_, name, [](const char* path) { return Mix_LoadWAV(path); });
+        const bool isKnown = effects_.contains(name);
+        Mix_Chunk* effect = load(effects_, name, [](const char* path) { return Mix_LoadWAV(path); });
+        if (effect && !isKnown) loadTakes(effect, name);
+        return effect;
     }
     void unload(std::string_view name) {
         const auto found = effects_.find(name);
         if (found == effects_.end() || !found->second) return;
+        for (Mix_Chunk* take : takes_[found->second].others) Mix_FreeChunk(take);
+        takes_.erase(found->second);
         Mix_FreeChunk(found->second);
         effects_.erase(found);
     }
@@ -99,7 +107,7 @@ class Mixer {
                 return ++voice.askers, voice.id;
             ++channel;
         }
-        const int channel = Mix_PlayChannel(-1, effect, loop ? -1 : 0);
+        const int channel = Mix_PlayChannel(-1, takes_[effect].next(effect), loop ? -1 : 0);
         if (channel < 0) return 0;
         voices_[channel] = {++lastId_, effect, loop, 1, Clock::now()};
         return lastId_;
@@ -138,6 +146,27 @@ class Mixer {
         return known.emplace(name, loaded).first->second;
     }
 
+    // What is heard a hundred times a minute has several takes, "Tower.mp3", "Tower.2.mp3" and so on, which
+    // take turns.
+    struct Takes {
+        std::vector<Mix_Chunk*> others;
+        std::size_t turn = 0;
+
+        Mix_Chunk* next(Mix_Chunk* first) {
+            turn = (turn + 1) % (others.size() + 1);
+            return turn ? others[turn - 1] : first;
+        }
+    };
+    void loadTakes(Mix_Chunk* effect, std::string_view name) {
+        const std::string stem(name.substr(0, name.rfind('.')));
+        for (int number = 2;; ++number) {
+            const auto path = findResource(stem + "." + std::to_string(number) + ".mp3");
+            Mix_Chunk* take = path ? Mix_LoadWAV(path->c_str()) : nullptr;
+            if (!take) return;
+            takes_[effect].others.push_back(take);
+        }
+    }
+
     bool sounds(int channel) const { return voices_[channel].id && Mix_Playing(channel); }
     int channelOf(int id) const {
         const auto voice = std::ranges::find(voices_, id, &Voice::id);
@@ -155,6 +184,7 @@ class Mixer {
     bool open_ = false;
     std::map<std::string, Mix_Music*, std::less<>> music_;
     std::map<std::string, Mix_Chunk*, std::less<>> effects_;
+    std::map<const Mix_Chunk*, Takes> takes_;
     // One for each channel: more than ever sound at once, so that none is cut off.
     std::array<Voice, 64> voices_;
     int lastId_ = 0;
