@@ -26,9 +26,9 @@ void TowerSkillDetailPanel::show(const TowerObject& tower, int index) {
     // What stands below the line keeps its distance from the lower edge.
     layout_.get<Node>("below").setPosition({0, -top});
     writeTitle(known->name, top - 30);
-    write("currentWord", WordLanguage("CurrentEff") + ":", 86);
+    write("currentWord", WordLanguage("CurrentEff"), 86);
     write("current", learned ? learned->effectText : WordLanguage("NotLearn"), 150);
-    write("nextWord", WordLanguage("NextLvEff") + ":", 86);
+    write("nextWord", WordLanguage("NextLvEff"), 86);
     write("next", next ? next->effectText : WordLanguage("FullLevel"), 160);
     showFor(tower.position());
 }
@@ -41,7 +41,7 @@ void TowerSkillDetailPanel::writeTitle(const std::string& talent, double height)
                                        TextStyle{.size = 28, .colour = colour, .font = GLOBAL_FONTNAME});
     };
     if (title_) title_->remove();
-    title_ = &inside_->add(textRow({text(WordLanguage("Talent") + ":", ink), text(talent, red)}, width));
+    title_ = &inside_->add(textRow({text(WordLanguage("Talent"), ink), text(talent, red)}, width));
     title_->setPosition({0, height});
 }
 
