@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 6,
-    heroUpLevelLimit = {150, 220}, heroAddExp = 2, addMonsterHp = {90, 136},
+    heroUpLevelLimit = {150, 220}, heroAddExp = 2, addMonsterHp = {95, 140},
     -- Thumplings, one by one: time to look around
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 1,
@@ -43,11 +43,11 @@ monster.objects = {
     -- Everybody
     ["round:6"] = {
         delayTime = 50000, award = 55, total = 5,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 2400, resourceId = "100402", pathId = 1, deadGold = 19},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 2600, resourceId = "100401", pathId = 51, deadGold = 12},
-        ["sub_round:3"] = {num = 6, delayTime = 5300, intervalTime = 2600, resourceId = "100401", pathId = 61, deadGold = 12},
-        ["sub_round:4"] = {num = 5, delayTime = 17000, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 7, delayTime = 18000, intervalTime = 1900, resourceId = "100301", pathId = 61, deadGold = 11}
+        ["sub_round:1"] = {num = 6, delayTime = 14000, intervalTime = 3200, resourceId = "100402", pathId = 1, deadGold = 19},
+        ["sub_round:2"] = {num = 5, delayTime = 3000, intervalTime = 3400, resourceId = "100401", pathId = 51, deadGold = 12},
+        ["sub_round:3"] = {num = 5, delayTime = 4700, intervalTime = 3400, resourceId = "100401", pathId = 61, deadGold = 12},
+        ["sub_round:4"] = {num = 5, delayTime = 0, intervalTime = 1000, resourceId = "100106", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 7, delayTime = 1000, intervalTime = 2800, resourceId = "100301", pathId = 61, deadGold = 11}
     }
 }
 

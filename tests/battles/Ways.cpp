@@ -88,6 +88,19 @@ std::vector<ObjectBase*> monstersOf(const Map& map) {
     return all;
 }
 
+// The most monsters whose feet stand in a box of two large bodies by two.
+int thickestCrowd(const Map& map) {
+    constexpr double width = 160, height = 100;
+    const std::vector<ObjectBase*> all = monstersOf(map);
+    int most = 0;
+    for (const ObjectBase* one : all)
+        most = std::max<int>(most, std::ranges::count_if(all, [&](const ObjectBase* other) {
+                                 return std::abs(one->x_ - other->x_) < width / 2 &&
+                                        std::abs(one->y_ - other->y_) < height / 2;
+                             }));
+    return most;
+}
+
 // Where a skill would reach the most monsters, if it is worth it.
 std::optional<Vec2> crowd(const Map& map) {
     constexpr double reach = 90;
@@ -251,7 +264,7 @@ Story play(BattlePlayer& battle, const Way& way) {
     constexpr std::size_t towersBeforeSoldiers = 7;
     Leader leader(battle, !goal.fightsWithoutTowers);
     Powers powers(battle, goal.fightsWithoutTowers ? 0 : towersBeforeSoldiers);
-    double nextLook = 0, lastBusy = 0;
+    double nextLook = 0, nextCount = 0, lastBusy = 0;
     Story story;
     do {
         const double now = battle.runtime().time_;
@@ -263,6 +276,10 @@ Story play(BattlePlayer& battle, const Way& way) {
                 leader.lead(goal.post ? goal.post(battle) : std::nullopt);
             if (way.usesPowers) powers.use(!goal.savesItems);
             if (goal.act) goal.act(battle);
+        }
+        if (now >= nextCount) {
+            nextCount = now + 0.25;
+            story.crowd = std::max(story.crowd, thickestCrowd(battle.map()));
         }
         const bool isQuiet = battle.map().simpleMonsters.empty() && battle.map().bossMonsters.empty();
         if (!isQuiet) lastBusy = now;

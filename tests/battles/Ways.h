@@ -32,6 +32,7 @@ extern const std::vector<Way> ways;
 // How a battle went.
 struct Story {
     double longestQuiet = 0;  // s in which nobody was on the road
+    int crowd = 0;            // the most monsters in one place: above ten nobody can count them
     std::vector<int> lives;   // when each wave came
 };
 // Plays until the battle is decided.
