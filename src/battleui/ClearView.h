@@ -14,6 +14,8 @@ namespace ClearView {
 // The column of items may cover a slot: it can be slid away. For a slot beyond the left or right edge the map
 // goes a short way.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);
+// Whether it lies over a slot, an altar or an exit.
+bool liesOverPlaces(const Node& control, const Map& map);
 // Whether one of them lies over a part of the screen.
 bool hides(const std::vector<Node*>& controls, const Rect& place);
 // Every frame.

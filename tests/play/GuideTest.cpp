@@ -272,7 +272,7 @@ TEST_P(GuidePages, AreSeenWhole) {
             if (mode == 1 && !GameTips::hasGuide(level)) continue;
             GlobalData::setGameMode(mode);
             GlobalData::setGameLv(level);
-            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{.canCloseAtOnce = mode == 3}));
+            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{}));
             read("mode " + std::to_string(mode) + " level " + std::to_string(level));
         }
     EXPECT_FALSE(battle().isPaused());

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -31,6 +32,11 @@ class PlayedItems : public testing::Test, protected BattleOnScreen {
         skipPages(player);
         player.skip(0.5);
     }
+    void buildTower() {
+        battle().buildTower(*battle().map_.getObject("towerlocation:7")->get<TowerLocationBehavior>(),
+                            "160101");
+    }
+    bool isColumnOpen() const { return isWhole(*player.find("item1")); }
     // Draws only what is looked at.
     void look(double after, const char* name) {
         player.skip(after);
@@ -87,6 +93,7 @@ TEST_F(PlayedItems, AreUsedAtATapAndRest) {
     constexpr int blessing = 2;
     GlobalData::changeSkillItemsCount(blessing, 2);
     begin(3);
+    buildTower();
     player.click("item2");
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
@@ -138,6 +145,46 @@ TEST_F(PlayedItems, AreTaughtOnce) {
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
 }
 
+TEST_F(PlayedItems, AreAGiftAlsoForWhoeverTapsTheirLessonAway) {
+    constexpr int hourglass = 1;
+    begin(2);
+    battle().map_.uiLayer->guideItemSkill(hourglass);
+    const auto tapBeside = [this] {
+        for (int taps = 0; taps < 3; ++taps) player.click(Vec2{300, 300});
+    };
+    tapBeside();
+    EXPECT_TRUE(player.sees("GuideMask")) << "nobody has seen it yet";
+    player.skip(2.1);
+    tapBeside();
+    EXPECT_FALSE(player.sees("GuideMask") || battle().isPaused());
+    EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2);
+    look(0.3, "gift");
+    EXPECT_TRUE(isColumnOpen());
+    player.skip(2);
+    EXPECT_FALSE(isColumnOpen()) << "as it lay before";
+}
+
+TEST_F(PlayedItems, AreKeptUntilSomebodyIsThere) {
+    for (const int item : {1, 2, 3}) GlobalData::changeSkillItemsCount(item, 1);
+    begin(3);
+    const auto left = [this] {
+        std::string counts;
+        for (const int item : {1, 2, 3}) {
+            player.click("item" + std::to_string(item));
+            counts += std::to_string(GlobalData::getSkillItemsCount(item));
+        }
+        return counts;
+    };
+    EXPECT_EQ(left(), "111");
+    look(0.1, "nobody there");
+    buildTower();
+    EXPECT_EQ(left(), "101");
+    player.click("roundStart");
+    until([this] { return !battle().map_.simpleMonsters.empty(); });
+    EXPECT_EQ(left().front(), '0');
+    EXPECT_EQ(GlobalData::getSkillItemsCount(3), 0);
+}
+
 // Else one would tap the wrong thing, or be shown an item under a ring.
 TEST_F(PlayedItems, MakeWayForARingThatOpensOverThem) {
     begin(4);
@@ -179,6 +226,7 @@ TEST_F(PlayedItems, FallFromAboveUntilTheyAreTapped) {
 TEST_P(ItemScreen, HasRoomForEverything) {
     GlobalData::changeSkillItemsCount(2, 2);
     begin(3);
+    buildTower();
     player.click("item2");
     player.click("item2");
     look(0.1, "not ready");
