@@ -241,7 +241,7 @@ void BattleUI::updateWeather() {
     const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
     weather_.show(weather);
-    if (rt) showSkillTips(*this, *rt, weather);
+    if (rt) showSkillTips(*this, *rt, weather, goalPanel_->place());
 }
 
 void BattleUI::onUpdateDiamondCount() {

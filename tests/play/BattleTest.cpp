@@ -298,10 +298,10 @@ TEST_F(PlayedBattle, ADragMovesTheMapAndPicksNothing) {
 TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
     const auto helps = [&](int weather) {
         BattleDataManager::setWeather(weather);
-        player.wait(0.1);
+        player.wait(0.4);
         const bool seen = player.sees("SkillTips");
-        player.picture("weather " + std::to_string(weather));
-        player.skip(2);
+        if (seen) player.picture("notice");
+        player.skip(2.5);
         return seen;
     };
     constexpr int sun = 0, rain = 2;

@@ -225,6 +225,18 @@ TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     EXPECT_TRUE(player.sees("SettingUI"));
 }
 
+TEST(Pages, AreClosedAtOnceByWhoeverHasReadThem) {
+    Player player;
+    for (const auto& [level, mode] : {std::pair{1, 1}, {7, 3}})
+        for (const bool isRead : {false, true}) {
+            enterBattle(level, mode);
+            player.waitFor("BattleUI");
+            player.wait(0.5);
+            EXPECT_EQ(player.sees("continueBtn") || player.sees("okBtn"), isRead) << level;
+            readPages(player);
+        }
+}
+
 class GuidePages : public testing::TestWithParam<Size>, protected BattleOnScreen {
  protected:
     GuidePages() : BattleOnScreen(GetParam()) {}

@@ -4,7 +4,8 @@
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/ObjectBase.h"
+#include "battle/map/RangeObject.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battles/BattlePlayer.h"
@@ -31,10 +32,11 @@ class PlayedItems : public testing::Test, protected BattleOnScreen {
         player.waitFor("roundStart");
         skipPages(player);
         player.skip(0.5);
+        if (level >= 3 && !isColumnOpen()) player.click("itemTab"), player.skip(0.3);
     }
     void buildTower() {
-        battle().buildTower(*battle().map_.getObject("towerlocation:7")->get<TowerLocationBehavior>(),
-                            "160101");
+        ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
+        battle().buildTower(*slot.get<TowerLocationBehavior>(), "160101");
     }
     bool isColumnOpen() const { return isWhole(*player.find("item1")); }
     // Draws only what is looked at.
@@ -141,6 +143,9 @@ TEST_F(PlayedItems, AreTaughtOnce) {
     EXPECT_TRUE(GlobalData::getItemSkillHasGuide(hourglass));
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2) << "this one was free";
     rest();
+    player.click("itemTab");
+    player.click("roundStart");
+    until([this] { return !battle().map_.simpleMonsters.empty(); });
     player.click("item1");
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
 }
@@ -183,6 +188,36 @@ TEST_F(PlayedItems, AreKeptUntilSomebodyIsThere) {
     until([this] { return !battle().map_.simpleMonsters.empty(); });
     EXPECT_EQ(left().front(), '0');
     EXPECT_EQ(GlobalData::getSkillItemsCount(3), 0);
+}
+
+// Before the first wave, as hands do that only try what it is.
+TEST_F(PlayedItems, AreNotTheOnlyThingsThatAreKept) {
+    begin(4);
+    player.click("skill2");
+    player.click(seen(Vec2{640, 300}));
+    EXPECT_EQ(battle().map_.manualSkills.at(1).left, 0);
+    EXPECT_EQ(battle().selectedSkillId, "");
+    look(0.1, "skill");
+
+    auto& altar = static_cast<TowerObject&>(*battle().soldierTowers_.front());
+    altar.addPlunderPower(1e6);
+    player.click(seen(altar.centre()));
+    player.skip(0.3);
+    player.click("plunder");
+    EXPECT_TRUE(altar.canPlunder());
+    look(0.1, "altar");
+    ui().checkandHidePanels();
+    player.skip(0.5);
+
+    auto& bell = static_cast<RangeObject&>(*battle().newObject(
+        "rangeobject", Value::Record{{"defineId", "mushroomBell"}, {"x", 800}, {"y", 330}}));
+    bell._canTouch = true;
+    battle().canTouchRanges.push_back(&bell);
+    player.click(seen(bell.position()));
+    player.skip(0.3);
+    player.click("mechanism1");
+    EXPECT_TRUE(bell._canTouch);
+    look(0.1, "mechanism");
 }
 
 // Else one would tap the wrong thing, or be shown an item under a ring.

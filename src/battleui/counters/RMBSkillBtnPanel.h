@@ -1,7 +1,7 @@
 #pragma once
-// The player's items at the right edge: a tap uses one at once, and then that kind rests. An empty one opens
-// the shop. The column slides out of the way behind its tab. Each item is taught once, in a battle where it
-// helps; the lesson pays for itself.
+// The player's items at the right edge: a tap uses one at once, if somebody is there for it, and then that
+// kind rests. An empty one opens the shop. The column slides out of the way behind its tab. Each item is
+// taught once, in a battle where it helps; the lesson pays for itself.
 
 #include <array>
 #include <functional>
