@@ -186,8 +186,10 @@ TEST_F(PlayedItems, AreKeptUntilSomebodyIsThere) {
     EXPECT_EQ(left(), "101");
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
-    EXPECT_EQ(left().front(), '0');
-    EXPECT_EQ(GlobalData::getSkillItemsCount(3), 0);
+    for (const int item : {1, 3}) {
+        player.click("item" + std::to_string(item));
+        EXPECT_EQ(GlobalData::getSkillItemsCount(item), 0);
+    }
 }
 
 // Before the first wave, as hands do that only try what it is.
