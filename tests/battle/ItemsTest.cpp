@@ -157,8 +157,12 @@ TEST(Items, AreForSomebodyWhoIsThere) {
         const char* item;
         int monsters, towers;
         std::string missing;
-    } const cases[] = {{"710101", 0, 1, "NoMonsters"}, {"710101", 1, 0, ""}, {"710201", 1, 0, "NoTowers"},
-                       {"710201", 0, 1, ""},           {"710301", 1, 0, ""}, {"710301", 0, 1, "NoMonsters"}};
+    } const cases[] = {{"710101", 0, 1, "NobodyInReach"},
+                       {"710101", 1, 0, ""},
+                       {"710201", 1, 0, "NoTowers"},
+                       {"710201", 0, 1, ""},
+                       {"710301", 1, 0, ""},
+                       {"710301", 0, 1, "NobodyInReach"}};
     for (const auto& [item, monsters, towers, missing] : cases) {
         Field field(monsters, towers);
         EXPECT_EQ(SkillFactory::whoIsMissing(field.runtime, *RMBSkillProperties.find(item)), missing) << item;
@@ -174,12 +178,12 @@ TEST(ManualSkills, AreForSomebodyWhoIsThereOrCanStillCome) {
         return SkillFactory::whoIsMissing(field.runtime, *SkillFactory::manualSkill(skill), place);
     };
     EXPECT_EQ(missing(net, near), "");
-    EXPECT_EQ(missing(net, far), "NoMonsters") << "it falls at once";
+    EXPECT_EQ(missing(net, far), "NobodyInReach") << "it falls at once";
     EXPECT_EQ(missing(cannon, far), "") << "somebody may walk into it";
-    EXPECT_EQ(missing(bell, near), "NoFriends");
+    EXPECT_EQ(missing(bell, near), "NobodyInReach");
     EXPECT_EQ(missing(bell, field.battle.map().getHero().front()->centre()), "");
     kill(field.battle, monster);
-    EXPECT_EQ(missing(cannon, near), "NoMonsters");
+    EXPECT_EQ(missing(cannon, near), "NobodyInReach");
     EXPECT_EQ(missing(whirlwind, near), "") << "it waits for them";
 }
 

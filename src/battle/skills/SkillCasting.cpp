@@ -189,20 +189,19 @@ void SkillFactory::releaseSkill(const Cast& cast, bool isInTurn) {
 }
 
 const char* SkillFactory::whoIsMissing(const MapRuntime& runtime, const SkillRow& skill, Vec2 point) {
-    constexpr const char *nobody = "", *monsters = "NoMonsters";
+    constexpr const char *nobody = "", *everybody = "NobodyInReach";
     if (skill.towerCount > 0) return runtime.towers_.empty() ? "NoTowers" : nobody;
     if (skill.returnCount > 0) {
         const bool isAnyThere = std::ranges::any_of(
             runtime.map_.simpleMonsters, [](const ObjectBase* monster) { return !monster->isDestroyed(); });
-        return isAnyThere ? nobody : monsters;
+        return isAnyThere ? nobody : everybody;
     }
     const BulletRow* weapon = BulletProperties.find(skill.bulletType);
     if (!weapon || skill.callUnit) return nobody;  // whom it calls can wait
     constexpr double everywhere = 1e6;
     const double reach = weapon->bulletType == BulletType::DIFFUSE ? weapon->diffuseRadius : everywhere;
     const auto found = SkillBase::dealTarget(runtime, point, reach, 1, skill.actionObject, nullptr);
-    constexpr std::size_t heroes = 1;
-    return !found.empty() ? nobody : skill.actionObject[heroes] ? "NoFriends" : monsters;
+    return found.empty() ? everybody : nobody;
 }
 
 std::shared_ptr<const SkillRow> SkillFactory::manualSkill(const std::string& id) {
