@@ -329,6 +329,7 @@ TEST(LevelChoice, FurtherModesOpenTogetherOnceTheSixthLevelIsWon) {
     EXPECT_NE(faceOfMode2(hall).find("_off"), string::npos);
     hall.tap("btn_mode2");
     EXPECT_TRUE(hall.sees("modeSelected_1"));
+    EXPECT_TRUE(hall.sees("AniText")) << "one is told what is missing";
     viewMgr::hide(viewMgr::def.CHOOSE_UI);
 
     winUpTo(6);
