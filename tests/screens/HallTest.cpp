@@ -52,7 +52,9 @@ struct Hall {
         while (node && node->isVisible()) node = node->parent();
         return !node && stage().scene()->find(control);
     }
+    // As soon as the page takes taps.
     void tap(const string& control) const {
+        for (int i = 0; i < 20 && sees("veil"); ++i) step();
         const Node& node = (*this)[control];
         const Vec2 middle = node.toStage().apply(node.size().middle());
         stage().touchBegan(0, middle);
