@@ -35,10 +35,9 @@
 namespace {
 void setPost(ObjectBase& hero, Vec2 post) { hero.patrolX_ = post.x, hero.patrolY_ = post.y; }
 
-void stand(ObjectBase& hero, Vec2 place, ObjectState state) {
+void stand(ObjectBase& hero, ObjectState state) {
     hero.get<MovableBehavior>()->unbindPath();
-    hero.setPosition(place.x, place.y);
-    setPost(hero, place);
+    setPost(hero, hero.position());
     hero.setState(state);
     hero.playAni("Idle", true, true);
     hero.fastUpdateView();
@@ -73,7 +72,7 @@ void MapRuntime::moveSingleHeroTo(ObjectBase& hero, Vec2 to) {
     BattleDataManager::forgetOpponents(hero);
     self.backInFight();
     // Where no way leads, the hero guards the place where it is.
-    if (!hero.get<MovableBehavior>()->moveByRoad(to)) return stand(hero, hero.position(), ObjectState::IDLE);
+    if (!hero.get<MovableBehavior>()->moveByRoad(to)) return stand(hero, ObjectState::IDLE);
     setPost(hero, to);
     hero.setState(ObjectState::MOVE);
     hero.playAni("Move_Side", true, true);
@@ -98,8 +97,8 @@ void MapRuntime::heroDoTask(RangeObject& task) {
                 if (buff->row.addData.disappear) BuffBase::clearOneTimeBuff(*hero, slot);
         self.leftFrom = hero->position();
         if (self.isDead_) continue;
-        BattleDataManager::forgetOpponents(*hero);
-        stand(*hero, Map::offTheMap, ObjectState::STOP);
+        relocate(*hero, Map::offTheMap);
+        stand(*hero, ObjectState::STOP);
     }
     for (const auto& tomb : tombs) tomb->leave();
     Errands::write(task, WordLanguage("OnErrand"), 50);
@@ -127,9 +126,9 @@ void MapRuntime::endTask(double goldFactor) {
         const auto home = std::exchange(self.leftFrom, {});
         if (!home) continue;
         // Who has just fallen will get his stone there.
-        hero->setPosition(home->x, home->y);
+        relocate(*hero, *home);
         setPost(*hero, *home);
-        if (!self.isDead_) stand(*hero, *home, ObjectState::IDLE);
+        if (!self.isDead_) stand(*hero, ObjectState::IDLE);
     }
     for (const auto& tomb : tombs) tomb->comeBack();
     RangeObject& task = *nowHeroTask;
