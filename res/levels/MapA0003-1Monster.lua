@@ -14,7 +14,7 @@ monster.objects = {
     ["round:2"] = {
         delayTime = 45000, award = 45, total = 2,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 51, deadGold = 28},
-        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 62, deadGold = 13}
+        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 61, deadGold = 13}
     },
     -- Sackbrutes: slow, thick, and two lives each
     ["round:3"] = {
