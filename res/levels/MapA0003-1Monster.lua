@@ -5,23 +5,23 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {440, 650, 980}, heroAddExp = 2, addMonsterHp = {122, 176},
+    heroUpLevelLimit = {440, 650, 980}, heroAddExp = 2, addMonsterHp = {140, 172},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 7, delayTime = 14000, intervalTime = 1300, resourceId = "100106", pathId = 2, deadGold = 7}
+        ["sub_round:2"] = {num = 7, delayTime = 14000, intervalTime = 1300, resourceId = "100106", pathId = 61, deadGold = 7}
     },
     ["round:2"] = {
         delayTime = 45000, award = 45, total = 2,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 51, deadGold = 28},
-        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 62, deadGold = 13}
+        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 61, deadGold = 13}
     },
     -- Sackbrutes: slow, thick, and two lives each
     ["round:3"] = {
         delayTime = 48000, award = 35, total = 3,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 9},
-        ["sub_round:3"] = {num = 6, delayTime = 5800, intervalTime = 3600, resourceId = "100401", pathId = 52, deadGold = 9}
+        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 3600, resourceId = "100401", pathId = 61, deadGold = 9},
+        ["sub_round:3"] = {num = 6, delayTime = 5800, intervalTime = 3600, resourceId = "100401", pathId = 51, deadGold = 9}
     },
     ["round:4"] = {
         delayTime = 48000, award = 35, total = 2,

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {290, 430, 650, 970}, heroAddExp = 2, addMonsterHp = {146, 160},
+    heroUpLevelLimit = {290, 430, 640, 960}, heroAddExp = 2, addMonsterHp = {146, 160},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 5,
@@ -37,8 +37,8 @@ monster.objects = {
     ["round:4"] = {
         delayTime = 54000, award = 20, total = 3,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 7, delayTime = 22000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:3"] = {num = 7, delayTime = 22750, intervalTime = 1500, resourceId = "100106", pathId = 3, deadGold = 6}
+        ["sub_round:2"] = {num = 5, delayTime = 22000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 5, delayTime = 23100, intervalTime = 2200, resourceId = "100106", pathId = 3, deadGold = 6}
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {

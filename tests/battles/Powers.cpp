@@ -20,6 +20,8 @@
 #include "tables/TowerProperties.h"
 
 namespace {
+constexpr std::size_t crowd = 4;
+
 bool walks(const ObjectBase* monster) { return monster->walkLayer() == MONSTER_WALK_LAYER_EARTH; }
 }  // namespace
 
@@ -35,7 +37,6 @@ void Powers::use(bool tapsItems) {
 // Plunders a crowd. Twig troopers hold a crowd up where towers stand already, the dragon is for bosses.
 void Powers::useAltar(TowerObject& altar) {
     constexpr int troopers = 1, dragon = 3;
-    constexpr std::size_t crowd = 4;
     std::vector<ObjectBase*> near =
         runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
     if (near.size() >= crowd) orders_.plunder(altar);
@@ -80,6 +81,7 @@ void Powers::useItems() {
 }
 
 void Powers::tapTheMap(bool tapsItems) {
+    constexpr double earshot = 600;
     if (runtime_.bossCountdown->isRunning()) orders_.tapBoss();
     for (ObjectBase* item : tapsItems ? ObjectSet(map_.dayeItems_) : ObjectSet())
         orders_.tap(static_cast<RangeObject&>(*item));
@@ -87,7 +89,7 @@ void Powers::tapTheMap(bool tapsItems) {
     for (RangeObject* range : std::vector(runtime_.canTouchRanges)) {
         if (range->getRangeType() == TASK_RANGE) {
             if (isQuiet) orders_.sendOnErrand(*range);
-        } else if (!runtime_.getRangeEnemies(TOWER_CAMP, range->position(), range->radius_).empty()) {
+        } else if (runtime_.getRangeEnemies(TOWER_CAMP, range->position(), earshot).size() >= crowd) {
             orders_.use(*range);
         }
     }

@@ -4,7 +4,7 @@
 
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/map/Map.h"
-#include "battle/map/TowerObject.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BossSkills.h"
 #include "battle/skills/BuffBase.h"
@@ -27,7 +27,7 @@ double drawHeight() {
 
 DragonFlight::DragonFlight(ObjectBase& dragon) : dragon_(dragon), place_{from, drawHeight()} {
     dragon.setVisible(false);
-    dragon.setPosition(Map::offTheMap.x, Map::offTheMap.y);
+    dragon.mapRuntime_->relocate(dragon, Map::offTheMap);
     Node* sky = dragon.map_.getMarksLayer();
     const StaticObjectRow* look = StaticObjectsProperties.find(dragon.defineId_);
     if (!sky || !look) return;
@@ -56,11 +56,10 @@ void DragonFlight::tick(double dt) {
 void DragonFlight::freezeTowers() {
     constexpr double reach = 1.5;  // of a tower's radius
     for (const MapRuntime::BuiltTower& built : dragon_.mapRuntime_->towers_) {
-        auto& tower = static_cast<TowerObject&>(*built.tower);
+        ObjectBase& tower = *built.tower;
         if (math2d::dist(tower.centre(), place_) >= reach * tower.radius_) continue;
         if (std::ranges::count(frozen_, tower.index_) > 0) continue;
         frozen_.push_back(tower.index_);
-        tower.clickCounts[frost] = 0;
         BuffBase::addTimeBuff(tower, frost, &dragon_);
     }
 }
@@ -69,7 +68,7 @@ void DragonFlight::land() {
     isOver_ = true;
     if (dragon_.isDestroyed() || dragon_._hasBeRemoved) return;
     auto& home = dragon_.get<MonsterBehavior>()->_beforeFlyPos;
-    dragon_.setPosition(home->x, home->y);
+    dragon_.mapRuntime_->relocate(dragon_, *home);
     dragon_.setVisible(true);
     dragon_.isHide = false;
     dragon_.playAni("Disappear_02", false, true, {}, [&dragon = dragon_, &home] {
