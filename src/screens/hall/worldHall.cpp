@@ -142,6 +142,7 @@ void worldHall::setUpButtons() {
 void worldHall::lookAtNewLand() {
     constexpr double whileCloudsPart = 2.8;
     Node& veil = parent()->add(std::make_shared<Node>());
+    veil.name = "veil";
     veil.setSize(stage().size());
     veil.onTouch({.began = [](const Touch&) { return true; }});
     veil.onKey([](Key) { return true; });

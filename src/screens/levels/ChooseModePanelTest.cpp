@@ -107,11 +107,7 @@ void ChooseModePanelTest::openModes() {
 }
 
 void ChooseModePanelTest::clickModelBtn(int mode) {
-    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_)) {
-        const string missing = std::to_string(GlobalData::isWon(6) ? lv_ : 6);
-        return refuse(Words{"先通过第" + missing + "关", "Win level " + missing + " first"},
-                      "btn_mode" + std::to_string(mode));
-    }
+    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_)) return tellWhatOpensModes();
     for (int i = 1; i <= modes; ++i) {
         const string number = std::to_string(i);
         result_.get<Node>("modeSelected_" + number).setVisible(i == mode);
@@ -127,6 +123,15 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
     // Alone it stands close to its heading, in the middle of its field otherwise.
     text.setPosition({text.position().x, mode == 1 ? 295.0 : 275.0});
     setLineUp(mode);
+}
+
+void ChooseModePanelTest::tellWhatOpensModes() {
+    const string level = std::to_string(GlobalData::isWon(6) ? lv_ : 6);
+    constexpr Vec2 aboveModes{147, 170};
+    AudioMgr::playSound(Error);
+    utils::createAniFont(
+        Words{"先通过第" + level + "关", "Win level " + level + " first"}, result_.get<Node>("right_panel"),
+        {.fontSize = 30, .fontName = GLOBAL_FONTNAME, .pos = aboveModes, .notNeedTouch = true});
 }
 
 MapConfigRow ChooseModePanelTest::config() const {
@@ -149,19 +154,20 @@ void ChooseModePanelTest::getAllStar(int mode) {
 
 // --- To battle
 
-void ChooseModePanelTest::refuse(const string& reason, const string& button) {
+void ChooseModePanelTest::refuse(const string& reason) {
     AudioMgr::playSound(Error);
-    utils::createAniFont(reason, result_.get<Node>(button), {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
+    utils::createAniFont(reason, result_.get<Node>("btn_begin"),
+                         {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
 }
 
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
-    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄", "btn_begin");
+    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄");
     for (const char* part : {"Data", "Monster"}) {
         const string module = levelModuleName(mapId_, gameMode_, part);
         if (findResource(levelModuleFile(module))) continue;
         log("no " + module);
-        return refuse("敬请期待", "btn_begin");
+        return refuse("敬请期待");
     }
     GlobalData::setChangesData({});
     GlobalData::setGameLv(lv_);

@@ -24,12 +24,12 @@ class ChooseModePanelTest : public Node {
     void setLv();
     void openModes();
     void clickModelBtn(int mode);
+    void tellWhatOpensModes();
     void clickHardMode(int hard);
     // Chooses the mode, and shows its stars.
     void getAllStar(int mode);
     void clickBeginBtn();
-    // Says why, over the button.
-    void refuse(const std::string& reason, const std::string& button);
+    void refuse(const std::string& reason);
     // Of the chosen mode; mode 1 easy speaks for both difficulties.
     MapConfigRow config() const;
 
