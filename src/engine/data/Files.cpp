@@ -51,6 +51,14 @@ bool writeWhole(const fs::path& path, std::string_view text) {
     const bool isOnDisk = written == text.size() && ::fsync(file) == 0;
     return (::close(file) == 0) && isOnDisk;
 }
+
+// A new name, too, is only there for good when its folder is on the disk.
+void keepName(const fs::path& path) {
+    const int folder = ::open(path.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (folder < 0) return;
+    ::fsync(folder);
+    ::close(folder);
+}
 }  // namespace
 
 bool writeFile(const fs::path& path, std::string_view text) {
@@ -64,7 +72,7 @@ bool writeFile(const fs::path& path, std::string_view text) {
         if (problem) continue;
         if (writeWhole(beside, text) && readFile(beside) == text) {
             fs::rename(beside, path, problem);
-            if (!problem) return true;
+            if (!problem) return keepName(path), true;
         }
         fs::remove(beside, problem);
     }
