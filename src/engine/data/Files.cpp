@@ -4,9 +4,9 @@
 #include <sys/file.h>
 #include <unistd.h>
 
+#include <array>
 #include <cerrno>
 #include <fstream>
-#include <sstream>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
@@ -31,10 +31,15 @@ std::optional<std::string> readResource(std::string_view name) {
 std::optional<std::string> readFile(const fs::path& path) {
     std::ifstream file(path, std::ios::binary);
     if (!file) return {};
-    std::ostringstream text;
-    text << file.rdbuf();
+    // Ten times the largest file there is. Of a longer one this is the beginning, and still more than whoever
+    // reads data accepts.
+    constexpr std::size_t most = 40'000'000;
+    std::string text;
+    std::array<char, 1 << 16> part;
+    while (text.size() < most && (file.read(part.data(), part.size()), file.gcount() > 0))
+        text.append(part.data(), static_cast<std::size_t>(file.gcount()));
     if (file.bad()) return {};
-    return std::move(text).str();
+    return text;
 }
 
 namespace {
