@@ -78,12 +78,16 @@ Player::~Player() = default;
 
 void Player::wait(double seconds) {
     for (double passed = 0; passed < seconds - 1e-9; passed += frameLength) {
-        longest_ = std::max(longest_, lengthOf([this] {
-                                if (isBlind)
-                                    game_->window().readInput(), stage().step(frameLength);
-                                else
-                                    game_->frame(frameLength);
-                            }));
+        const auto frame = [this] {
+            if (isBlind)
+                game_->window().readInput(), stage().step(frameLength);
+            else
+                game_->frame(frameLength);
+        };
+        if (environment().threads)
+            longest_ = std::max(longest_, lengthOf(frame));
+        else
+            frame();
     }
 }
 
