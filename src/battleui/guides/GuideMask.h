@@ -7,8 +7,10 @@
 
 #include "engine/nodes/Node.h"
 
-// So many taps beside what a lesson shows mean that it is not wanted.
+// So many taps beside what a lesson shows mean that it is not wanted; the first ones were on their way when
+// it appeared.
 inline constexpr int refusal = 3;
+inline constexpr double timeToSee = 2;  // s
 
 class GuideMask : public Node {
  public:
@@ -21,7 +23,7 @@ class GuideMask : public Node {
     void addHole(const Rect& hole, bool withFinger = true);
     // Over a control, with some air around it.
     void addHole(const Node& control, double margin = 10, bool withFinger = true);
-    // Around something that is only to be looked at.
+    // Lights something that is only to be looked at.
     void addFrame(const Rect& area);
 
  protected:
@@ -30,6 +32,7 @@ class GuideMask : public Node {
  private:
     bool isInHole(Vec2 point) const;
 
-    std::vector<Rect> holes_;
+    std::vector<Rect> lit_, holes_;
+    bool wasSeen_ = false;
     int refusals_ = 0;
 };
