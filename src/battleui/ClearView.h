@@ -10,7 +10,8 @@ class Map;
 class Node;
 
 namespace ClearView {
-// Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls.
+// Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls,
+// and the first monsters in sight.
 // The column of items may cover a slot: it can be slid away. For a slot beyond the left or right edge the map
 // goes a short way.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);

@@ -79,6 +79,28 @@ TEST_P(Openings, ShowSlotsAltarsAndHeroes) {
         }
 }
 
+// On level 8 they come up from below the skills, on level 15 along the upper edge.
+TEST_P(Openings, ShowTheFirstFight) {
+    if (stage().size().height > 1000) return;  // there the map has little room to move
+    constexpr double beginning = 500;
+    constexpr Size body{30, 40};
+    constexpr double aboveFeet = 10, tall = 75;
+    for (const int level : {8, 15}) {
+        begin(level, 1);
+        const auto& points = static_cast<const Path&>(*battle().map_.getObject("path:1")).points_;
+        for (const Vec2 point : points) {
+            const Vec2 feet = seen(point);
+            if ((point - points.front()).length() > beginning) break;
+            if (feet.x < 0 || feet.x > stage().size().width) continue;
+            const Rect place{feet.x - body.width / 2, feet.y + aboveFeet, body.width, body.height};
+            EXPECT_LT(feet.y + tall, stage().size().height) << "level " << level;
+            for (const char* skill : {"skill1", "skill2", "skill3"})
+                EXPECT_TRUE(player.waitFor(skill).placeOnStage().cutTo(place).isEmpty())
+                    << skill << " on level " << level;
+        }
+    }
+}
+
 TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
     const Size screen = stage().size();
     for (int level = 1; level <= 15; ++level) {
