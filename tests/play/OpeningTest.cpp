@@ -6,9 +6,13 @@
 #include <utility>
 
 #include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/JungleItem.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/runtime/levels/PassingItem.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "support/Screen.h"
@@ -99,6 +103,22 @@ TEST_P(Openings, ShowTheFirstFight) {
                     << skill << " on level " << level;
         }
     }
+}
+
+// On level 10 heroes have to fetch them, and whoever taps a hero sees his values below.
+TEST_P(Openings, ShowEssences) {
+    begin(10, 3);
+    player.click(seen(battle().map_.getHero().front()->centre()));
+    player.skip(0.5);
+    const Rect values = dynamic_cast<ObjectDetailPanel&>(player.waitFor("ObjectDetailPanel")).place();
+    for (JungleItem* essence : itemsOf(battle().map_, DAYE_TYPE_SEVEN)) {
+        essence->setVisible(true);
+        for (const Node* control : coversOf(*essence))
+            ADD_FAILURE() << essence->id_ << " below " << control->name;
+        EXPECT_FALSE(values.contains(seen(essence->centre()))) << essence->id_;
+    }
+    player.wait(0.02);
+    player.picture("essences");
 }
 
 TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
