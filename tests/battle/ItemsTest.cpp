@@ -25,12 +25,13 @@ constexpr int hourglass = 1, blessing = 2, thunder = 3;
 
 // Monsters that stand on the road, each a point further than the one before it, and towers that do not shoot.
 struct Field {
-    BattlePlayer battle{{.level = 1}};
+    BattlePlayer battle;
     MapRuntime& runtime = battle.runtime();
     const Path& road = static_cast<const Path&>(*battle.map().getObject(battle.map().getPathIds().front()));
     std::vector<ObjectBase*> line, towers;
 
-    Field(int monsters, int built, const char* kind = "100401") {
+    Field(int monsters, int built, const char* kind = "100401", const BattlePlayer::Battle& which = {})
+        : battle(which) {
         BattleDataManager::setRoundStarted(1);
         BattleDataManager::addGold(10000);
         for (ObjectBase* hero : battle.map().getHero()) hero->setPosition(-5000, 0);
@@ -96,6 +97,33 @@ TEST(Items, TheHourglassSparesBossesAndLeavesTheDeadAlone) {
     const Vec2 fellAt = field.line.back()->position();
     wait(field.battle, 1);
     EXPECT_EQ(field.line.back()->position(), fellAt);
+}
+
+// Pia shoots, Wim goes up to them.
+TEST(Items, WhoeverIsSentBackIsFoughtWhereHeIsThen) {
+    GlobalData::setHeroInFight({"110204", "110202"});
+    Field field(3, 0, "100401", {.isPrepared = false});
+    const auto& heroes = field.battle.map().getHero();
+    const auto post = [](ObjectBase& hero, Vec2 place) {
+        hero.setPosition(place.x, place.y);
+        hero.patrolX_ = place.x, hero.patrolY_ = place.y;
+    };
+    post(*heroes[0], {950, 40});
+    post(*heroes[1], field.road.getPoint(4));
+    wait(field.battle, 3);
+    field.runtime.useItem(hourglass, true);
+    wait(field.battle, 1);
+    double shot = 0, farthest = 0;
+    field.runtime.handler_->onHit = [&](const ObjectBase* attacker, const ObjectBase&, double damage) {
+        if (attacker == heroes[0]) shot += damage;
+    };
+    for (int i = 0; i < 200; ++i) {
+        wait(field.battle, 0.1);
+        const ObjectBase& wim = *heroes[1];
+        farthest = std::max(farthest, (wim.position() - Vec2{wim.patrolX_, wim.patrolY_}).length());
+    }
+    EXPECT_GT(shot, 100);
+    EXPECT_LT(farthest, heroes[1]->attributes.patrolRange);
 }
 
 TEST(Items, TheBlessingDoublesTheAttackOfSomeTowersForAWhile) {

@@ -7,6 +7,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/runtime/MapRuntime.h"
 #include "engine/data/Log.h"
 #include "services/math2d.h"
 
@@ -66,7 +67,10 @@ void MovableBehavior::unbindPath() {
 
 void MovableBehavior::goBack(int points) {
     needJump = false;
-    if (path_) bindPath(*path_, std::max(1, pointIndex_ - points));
+    if (!path_) return;
+    const int former = std::max(1, pointIndex_ - points);
+    object.mapRuntime_->relocate(object, path_->getPoint(former));
+    bindPath(*path_, former);
 }
 
 bool MovableBehavior::isMoving() const {
@@ -101,7 +105,7 @@ void MovableBehavior::jump() {
     if (pointIndex_ >= path_->getPointsCount()) return;
     const Vec2 to = path_->getPoint(++pointIndex_);
     restOfPath_ -= math2d::dist(object.position(), to);
-    object.setPosition(to.x, to.y);
+    object.mapRuntime_->relocate(object, to);
     isJumping_ = jumpDelayTime > 0;
     if (!isJumping_) return;
     object.isHide = true;

@@ -109,6 +109,7 @@ struct MapRuntimeC::Memory {
 
     void add(ObjectBase& object);
     void remove(const ObjectBase& object);
+    void forget(const Unit& forgotten);
     void gatherBodies();
     void test(Unit& unit);
     void testAreas(const Unit& unit);
@@ -138,14 +139,17 @@ void MapRuntimeC::Memory::remove(const ObjectBase& object) {
     std::erase_if(areas, [&](const Area& area) { return area.object == &object; });
     const auto found = std::ranges::find(units, &object, &Unit::object);
     if (found == units.end()) return;
-    const int place = found->place;
+    forget(*found);
+    for (Area& area : areas) area.holds[found->place] = false;
+    freePlaces.push_back(found->place);
     units.erase(found);
-    for (Area& area : areas) area.holds[place] = false;
+}
+
+void MapRuntimeC::Memory::forget(const Unit& forgotten) {
     for (Unit& unit : units) {
-        unit.sees[place] = false;
-        std::erase(unit.reach, &object);
+        unit.sees[forgotten.place] = false;
+        std::erase(unit.reach, forgotten.object);
     }
-    freePlaces.push_back(place);
 }
 
 void MapRuntimeC::Memory::gatherBodies() {
@@ -237,6 +241,11 @@ MapRuntimeC::MapRuntimeC() : memory_(std::make_unique<Memory>()) {}
 MapRuntimeC::~MapRuntimeC() = default;
 
 void MapRuntimeC::clearData() { *memory_ = {}; }
+
+void MapRuntimeC::forget(const ObjectBase& unit) {
+    const auto found = std::ranges::find(memory_->units, &unit, &Memory::Unit::object);
+    if (found != memory_->units.end()) memory_->forget(*found);
+}
 
 std::span<const CollisionEvent> MapRuntimeC::newTick(const ObjectSet& added, const ObjectSet& removed) {
     for (ObjectBase* object : added) memory_->add(*object);

@@ -35,6 +35,8 @@ class MapRuntimeC {
 
     // Forgets everything: when a battle opens or begins anew.
     void clearData();
+    // Nobody has seen or reached it yet; areas still know that it is in them.
+    void forget(const ObjectBase& unit);
     // After all units have moved: `added` and `removed` are who joined and left the collision set since the
     // last call. The events hold until the next one. A hit may remove whom a later event names, so whoever
     // goes through them looks at _hasBeRemoved.

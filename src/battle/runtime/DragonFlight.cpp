@@ -27,7 +27,7 @@ double drawHeight() {
 
 DragonFlight::DragonFlight(ObjectBase& dragon) : dragon_(dragon), place_{from, drawHeight()} {
     dragon.setVisible(false);
-    dragon.setPosition(Map::offTheMap.x, Map::offTheMap.y);
+    dragon.mapRuntime_->relocate(dragon, Map::offTheMap);
     Node* sky = dragon.map_.getMarksLayer();
     const StaticObjectRow* look = StaticObjectsProperties.find(dragon.defineId_);
     if (!sky || !look) return;
@@ -69,7 +69,7 @@ void DragonFlight::land() {
     isOver_ = true;
     if (dragon_.isDestroyed() || dragon_._hasBeRemoved) return;
     auto& home = dragon_.get<MonsterBehavior>()->_beforeFlyPos;
-    dragon_.setPosition(home->x, home->y);
+    dragon_.mapRuntime_->relocate(dragon_, *home);
     dragon_.setVisible(true);
     dragon_.isHide = false;
     dragon_.playAni("Disappear_02", false, true, {}, [&dragon = dragon_, &home] {

@@ -17,14 +17,13 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/Errands.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/nodes/Label.h"
 #include "services/AudioMgr.h"
-#include "services/GlobalData.h"
 #include "services/math2d.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
@@ -36,10 +35,9 @@
 namespace {
 void setPost(ObjectBase& hero, Vec2 post) { hero.patrolX_ = post.x, hero.patrolY_ = post.y; }
 
-void stand(ObjectBase& hero, Vec2 place, ObjectState state) {
+void stand(ObjectBase& hero, ObjectState state) {
     hero.get<MovableBehavior>()->unbindPath();
-    hero.setPosition(place.x, place.y);
-    setPost(hero, place);
+    setPost(hero, hero.position());
     hero.setState(state);
     hero.playAni("Idle", true, true);
     hero.fastUpdateView();
@@ -74,7 +72,7 @@ void MapRuntime::moveSingleHeroTo(ObjectBase& hero, Vec2 to) {
     BattleDataManager::forgetOpponents(hero);
     self.backInFight();
     // Where no way leads, the hero guards the place where it is.
-    if (!hero.get<MovableBehavior>()->moveByRoad(to)) return stand(hero, hero.position(), ObjectState::IDLE);
+    if (!hero.get<MovableBehavior>()->moveByRoad(to)) return stand(hero, ObjectState::IDLE);
     setPost(hero, to);
     hero.setState(ObjectState::MOVE);
     hero.playAni("Move_Side", true, true);
@@ -99,14 +97,12 @@ void MapRuntime::heroDoTask(RangeObject& task) {
                 if (buff->row.addData.disappear) BuffBase::clearOneTimeBuff(*hero, slot);
         self.leftFrom = hero->position();
         if (self.isDead_) continue;
-        BattleDataManager::forgetOpponents(*hero);
-        stand(*hero, Map::offTheMap, ObjectState::STOP);
+        relocate(*hero, Map::offTheMap);
+        stand(*hero, ObjectState::STOP);
     }
     for (const auto& tomb : tombs) tomb->leave();
-    if (Label* label = task.addView(WordLanguage("OnErrand"), 50)) {
-        label->setStyle(mapWordStyle());
-        label->setVisible(true);
-    }
+    Errands::write(task, WordLanguage("OnErrand"), 50);
+    task.playAni("AfterClick");
     task._canTouch = false;
     std::erase(canTouchRanges, &task);
     nowHeroTask = &task;
@@ -114,12 +110,7 @@ void MapRuntime::heroDoTask(RangeObject& task) {
 }
 
 void MapRuntime::checkHeroTaskOver(double dt) {
-    TaskBonus bonus;
-    constexpr int firstStar = 3;
-    for (const ObjectBase* hero : map_.getHero())
-        if (const int star = GlobalData::getHeroStar(hero->mainID_);
-            hero->mainID_ == "110203" && star >= firstStar)
-            bonus = StableGameProperties().PENG_MO_WANG_QUEST.at(star - firstStar);
+    const TaskBonus bonus = Errands::bonus(map_);
     for (const ObjectBase* hero : map_.getHero()) {
         const auto& self = *hero->get<HeroBehavior>();
         if (self.isDead_) continue;
@@ -135,9 +126,9 @@ void MapRuntime::endTask(double goldFactor) {
         const auto home = std::exchange(self.leftFrom, {});
         if (!home) continue;
         // Who has just fallen will get his stone there.
-        hero->setPosition(home->x, home->y);
+        relocate(*hero, *home);
         setPost(*hero, *home);
-        if (!self.isDead_) stand(*hero, *home, ObjectState::IDLE);
+        if (!self.isDead_) stand(*hero, ObjectState::IDLE);
     }
     for (const auto& tomb : tombs) tomb->comeBack();
     RangeObject& task = *nowHeroTask;

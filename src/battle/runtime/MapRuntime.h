@@ -76,8 +76,8 @@ class MapRuntime : public PausedBattle {
     void objectDestroyed(ObjectBase& object);
     // A monster that reached the exit brings no gold and leaves no body.
     void removeObject(ObjectBase& object, bool hasReachedExit = false);
-    // Nobody fights it or looks at it any more.
-    void forgetMonster(ObjectBase& monster);
+    // Puts a unit somewhere else at a stroke: whoever fought it or saw it has to meet it anew.
+    void relocate(ObjectBase& unit, Vec2 to);
     // Puts its view on the map too.
     void addBullet(std::unique_ptr<BulletBase> bullet);
     // A boss that has taken off crosses the map.
@@ -203,6 +203,7 @@ class MapRuntime : public PausedBattle {
     void rewardKill(ObjectBase& monster);
     void feedTowers(const ObjectBase& monster);
     void removeHero(ObjectBase& hero);
+    void forget(ObjectBase& unit);
     void fall(ObjectBase& object, std::function<void()> gone);
     template <class Do>
     void forEachAnimated(Do call);

@@ -14,6 +14,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/MapEvent.h"
+#include "battle/map/MapRuntimeC.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/TowerObject.h"
@@ -93,7 +94,7 @@ void MapRuntime::removeMonster(ObjectBase& monster, bool hasReachedExit) {
         rewardKill(monster);
         fall(monster, [this, &monster] { map_.removeObject(monster); });
     }
-    forgetMonster(monster);
+    forget(monster);
     feedTowers(monster);
     map_.addDestroyedMonsterCount();
 }
@@ -122,16 +123,27 @@ void MapRuntime::feedTowers(const ObjectBase& monster) {
             StableGameProperties().MONSTER_DIE_ADD_PLUNDER_POWER);
 }
 
-void MapRuntime::forgetMonster(ObjectBase& monster) {
-    BattleDataManager::clearHeroesOfMonster(monster);
-    for (const auto* side : {&map_.heros, &map_.soldiers})
-        for (ObjectBase* unit : *side) unit->get<FireBehavior>()->noLook(monster);
+void MapRuntime::relocate(ObjectBase& unit, Vec2 to) {
+    forget(unit);
+    unit.setPosition(to.x, to.y);
+}
+
+// Nobody fights it or looks at it any more.
+void MapRuntime::forget(ObjectBase& unit) {
+    collisionEngine_.forget(unit);
+    if (unit.has(BehaviorKind::Hero)) {
+        BattleDataManager::forgetOpponents(unit);
+        for (const ObjectSet* kind : {&map_.simpleMonsters, &map_.bossMonsters})
+            for (ObjectBase* monster : *kind) monster->get<FireBehavior>()->noLook(unit);
+    } else {
+        BattleDataManager::clearHeroesOfMonster(unit);
+        for (const auto* side : {&map_.heros, &map_.soldiers})
+            for (ObjectBase* hero : *side) hero->get<FireBehavior>()->noLook(unit);
+    }
 }
 
 void MapRuntime::removeHero(ObjectBase& hero) {
-    BattleDataManager::forgetOpponents(hero);
-    for (const ObjectSet* kind : {&map_.simpleMonsters, &map_.bossMonsters})
-        for (ObjectBase* monster : *kind) monster->get<FireBehavior>()->noLook(hero);
+    forget(hero);
     auto& self = *hero.get<HeroBehavior>();
     self.isDead_ = true;
     if (hero._isSoldier) {

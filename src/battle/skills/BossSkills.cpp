@@ -66,7 +66,7 @@ void fallAsleep(const Cast& cast) {
     const Vec2 bed = beds[environment().random.between(0, static_cast<int>(beds.size()) - 1)];
     leave(boss);
     boss.playAni(cast.skill->roleAction, false, true, {}, [&boss, bed] {
-        boss.setPosition(bed.x, bed.y);
+        boss.mapRuntime_->relocate(boss, bed);
         boss.playAni("DeliverSkill_02", false, true, {}, [&boss] {
             boss._isComa = true;
             boss.isHide = false;
@@ -98,8 +98,7 @@ bool BossSkills::dealSpecialSkill(const Cast& cast) {
 void BossSkills::wakeUp(ObjectBase& boss) {
     boss.isHide = true;
     boss.playAni("DeliverSkill_01", false, true, {}, [&boss] {
-        const Vec2 place = *boss.get<MonsterBehavior>()->_beforeFlyPos;
-        boss.setPosition(place.x, place.y);
+        boss.mapRuntime_->relocate(boss, *boss.get<MonsterBehavior>()->_beforeFlyPos);
         boss.playAni("DeliverSkill_02", false, true, {}, [&boss] {
             auto& self = *boss.get<MonsterBehavior>();
             self._beforeFlyPos.reset();

@@ -34,7 +34,7 @@ void wakeUp(ObjectBase& unit) {
 }
 
 void stand(ObjectBase& unit, Vec2 place, Vec2 post) {
-    unit.setPosition(place.x, place.y);
+    unit.mapRuntime_->relocate(unit, place);
     unit.patrolX_ = post.x, unit.patrolY_ = post.y;
     unit.fastUpdateView();
 }

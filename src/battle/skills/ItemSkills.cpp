@@ -38,13 +38,11 @@ void releaseFirstRMBSkill(const SkillRow& item, MapRuntime& runtime) {
     std::erase_if(monsters, [](const ObjectBase* monster) { return monster->isDestroyed(); });
     std::ranges::stable_sort(monsters, {}, wayLeft);
     monsters.resize(std::min(monsters.size(), count));
-    for (ObjectBase* monster : monsters) {
-        runtime.forgetMonster(*monster);
+    for (ObjectBase* monster : monsters)
         after(clock, *monster, [monster, points = item.returnCount] {
             monster->get<MovableBehavior>()->goBack(points);
             showEffect(*monster, clock);
         });
-    }
 }
 
 void releaseSecondRMBSkill(const std::shared_ptr<const SkillRow>& item, const MapRuntime& runtime) {
