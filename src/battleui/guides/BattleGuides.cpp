@@ -211,12 +211,12 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
 
 // The map makes way for a sign at a slot that it hides, but not for long, nor against the player.
 void BattleGuides::bring(double seconds) {
-    constexpr double arriving = 0.6, longEnough = 10, haste = 14;
+    constexpr double arriving = 0.6, tooLong = 10, haste = 14;
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
     box_.lock()->setVisible(ignored_ >= arriving);
     if (ignored_ < arriving)
         rt->map_.getCamera().lean(room_.wayIntoView(place) * std::min(1.0, seconds * haste));
-    else if (ignored_ > longEnough || !room_.isClear(place))
+    else if (ignored_ > tooLong || !room_.isClear(place))
         letGo_.insert(hint_->target);
 }
 
