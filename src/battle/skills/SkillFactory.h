@@ -51,8 +51,8 @@ bool checkAttackTriggerSkill(ObjectBase& unit);
 bool checkHpTriggerSkill(ObjectBase& unit, double share);
 // The one that calls a hero back at once; null for none.
 Trigger* reviveSkill(ObjectBase& hero);
-// Its next turn: whether it is to strike or shoot now. If not, a skill has taken the place.
-bool isAttackTurn(ObjectBase& unit);
+// Takes the unit's next turn. True: it is to strike or shoot now; else it has cast, or let the turn pass.
+bool takeTurn(ObjectBase& unit);
 
 // Finds the target that the skill asks for and pays; nothing is given back. False when either fails.
 bool checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBase*& target);
