@@ -105,7 +105,8 @@ void introduceScreens() {
 }
 }  // namespace
 
-Game::Game(const Options& options) {
+Game::Game(const Options& options) : lock_(environment().writableDirectory) {
+    if (lock_.isTaken()) broken("十五旗已经打开了。\nFifteen Flags is already open.");
     putWritableFoldersFirst();
     loadTables();
     window_ = std::make_unique<Window>(

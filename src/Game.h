@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <memory>
 
+#include "engine/data/Files.h"
 #include "engine/data/Geometry.h"
 #include "engine/drawing/Window.h"
 
@@ -23,5 +24,6 @@ class Game {
     Window& window() { return *window_; }
 
  private:
+    const FolderLock lock_;  // two games would write their progress over each other's
     std::unique_ptr<Window> window_;
 };

@@ -7,6 +7,7 @@
 #include "Game.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
+#include "screens/start/MessageBox.h"
 
 namespace {
 constexpr const char* usage =
@@ -87,6 +88,7 @@ int main(int count, char** arguments) {
         return play(options);
     } catch (const BrokenInvariant& problem) {  // such as a data table that is not as it should be
         logError(problem.what());
+        guarded([&] { showMessageBox(problem.what()); });
         return 1;
     }
 }

@@ -39,6 +39,30 @@ objects["path:61"] = object
 ----
 
 local object = {
+    addGold = 15,
+    campId = 3,
+    checkCD = 12,
+    checkWave = {2, 4},
+    dayeType = 3,
+    defineId = "molehill",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/molehill.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 60,
+    rangeType = 13,
+    tag = 0,
+    x = 400,
+    y = 355
+}
+objects["rangeobject:14"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,

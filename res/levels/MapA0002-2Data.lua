@@ -61,6 +61,49 @@ objects["path:52"] = object
 ----
 
 local object = {
+    addGold = 15,
+    campId = 3,
+    checkCD = 12,
+    checkWave = {2, 4, 6, 8},
+    dayeType = 3,
+    defineId = "molehill",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "daye/molehill.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 40,
+    radiusOffsetY = 0,
+    random = 60,
+    rangeType = 13,
+    tag = 0,
+    x = 365,
+    y = 338
+}
+objects["rangeobject:18"] = object
+
+----
+
+local object = {
+    campId = 3,
+    defineId = "bush",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/hide/bush.png",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 45,
+    rangeType = 11,
+    tag = 0,
+    x = 1035,
+    y = 342
+}
+objects["rangeobject:19"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,

@@ -9,19 +9,19 @@ monster.objects = {
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 14, delayTime = 0, intervalTime = 1400, resourceId = "100401", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 10, delayTime = 12000, intervalTime = 900, resourceId = "100106", pathId = 2, deadGold = 7}
+        ["sub_round:2"] = {num = 10, delayTime = 12000, intervalTime = 900, resourceId = "100106", pathId = 61, deadGold = 7}
     },
     ["round:2"] = {
         delayTime = 45000, award = 45, total = 2,
         ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 51, deadGold = 28},
-        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 62, deadGold = 13}
+        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 61, deadGold = 13}
     },
     -- Sackbrutes: slow, thick, and two lives each
     ["round:3"] = {
         delayTime = 48000, award = 45, total = 3,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 9, delayTime = 4000, intervalTime = 2400, resourceId = "100401", pathId = 2, deadGold = 9},
-        ["sub_round:3"] = {num = 9, delayTime = 5200, intervalTime = 2400, resourceId = "100401", pathId = 52, deadGold = 9}
+        ["sub_round:2"] = {num = 9, delayTime = 4000, intervalTime = 2400, resourceId = "100401", pathId = 61, deadGold = 9},
+        ["sub_round:3"] = {num = 9, delayTime = 5200, intervalTime = 2400, resourceId = "100401", pathId = 51, deadGold = 9}
     },
     ["round:4"] = {
         delayTime = 48000, award = 45, total = 2,

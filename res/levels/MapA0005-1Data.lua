@@ -58,6 +58,18 @@ objects["path:4"] = object
 
 local object = {
     points = {
+        { -70,  512}, {   5,  507}, {  80,  495}, { 155,  476}, { 235,  456}, { 312,  448},
+        { 392,  446}, { 482,  438}, { 572,  431}, { 662,  423}, { 752,  416}, { 842,  409},
+        { 930,  404}, {1000,  376}, {1062,  343}, {1116,  323}, {1175,  311}, {1243,  285},
+        {1320,  266}, {1396,  256}, {1475,  252},
+     }
+}
+objects["path:41"] = object
+
+----
+
+local object = {
+    points = {
         { -71,  494}, {   7,  489}, {  83,  477}, { 159,  456}, { 243,  442}, { 322,  472},
         { 383,  526}, { 442,  574}, { 511,  603}, { 585,  620}, { 661,  625}, { 736,  618},
         { 810,  600}, { 879,  570}, { 938,  524}, { 982,  463}, {1029,  397}, {1089,  341},
@@ -87,7 +99,7 @@ local object = {
     gateId = 0,
     imageName = "npc/area/spawn.png",
     offsetY = 0,
-    pathIds = {"path:1", "path:2", "path:3", "path:4", "path:5", "path:6"},
+    pathIds = {"path:1", "path:2", "path:3", "path:4", "path:5", "path:6", "path:41"},
     radius = 80,
     radiusOffsetY = 0,
     rangeType = 1,
@@ -158,6 +170,66 @@ local object = {
     y = 284
 }
 objects["rangeobject:18"] = object
+
+----
+
+local object = {
+    campId = 3,
+    defineId = "tunnelIn",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/hide/tunnel.png",
+    offsetY = 0,
+    pathIds = {},
+    radius = 30,
+    radiusOffsetY = 34,
+    rangeType = 12,
+    tag = 0,
+    x = 392,
+    y = 446
+}
+objects["rangeobject:34"] = object
+
+----
+
+local object = {
+    campId = 3,
+    defineId = "tunnelOut",
+    flipSprite = true,
+    gateId = 0,
+    imageName = "npc/hide/tunnel.png",
+    offsetY = 0,
+    pathIds = {},
+    radius = 30,
+    radiusOffsetY = 34,
+    rangeType = 14,
+    tag = 0,
+    x = 930,
+    y = 404
+}
+objects["rangeobject:35"] = object
+
+----
+
+local object = {
+    appearTime = 126000,
+    awardCount = 120,
+    campId = 3,
+    defineId = "errandCart",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/cart.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 350,
+    y = 198
+}
+objects["rangeobject:42"] = object
 
 ----
 

@@ -42,8 +42,8 @@ monster.objects = {
     -- Below on one side, above on the other
     ["round:5"] = {
         delayTime = 52000, award = 20, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 18},
-        ["sub_round:2"] = {num = 1, delayTime = 300, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 18},
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:4"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
         ["sub_round:5"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
@@ -91,8 +91,8 @@ monster.objects = {
         ["sub_round:5"] = {num = 13, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 6, deadGold = 22},
         ["sub_round:6"] = {num = 12, delayTime = 11000, intervalTime = 2100, resourceId = "100402", pathId = 1, deadGold = 12},
         ["sub_round:7"] = {num = 12, delayTime = 12100, intervalTime = 2100, resourceId = "100402", pathId = 5, deadGold = 12},
-        ["sub_round:8"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100102", pathId = 4, deadGold = 18},
-        ["sub_round:9"] = {num = 2, delayTime = 16500, intervalTime = 5000, resourceId = "100102", pathId = 2, deadGold = 18},
+        ["sub_round:8"] = {num = 2, delayTime = 14000, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
+        ["sub_round:9"] = {num = 2, delayTime = 16500, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
         ["sub_round:10"] = {num = 3, delayTime = 26000, intervalTime = 8000, resourceId = "100101", pathId = 1, deadGold = 38}
     },
     -- All mounts, and then the whole squadron takes a run-up: the nineteenth attempt

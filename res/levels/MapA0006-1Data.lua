@@ -200,6 +200,28 @@ objects["rangeobject:18"] = object
 ----
 
 local object = {
+    appearTime = 180000,
+    awardCount = 120,
+    campId = 3,
+    defineId = "errandCart",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/cart.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 905,
+    y = 558
+}
+objects["rangeobject:33"] = object
+
+----
+
+local object = {
     isDefault = true,
     points = {
         {1352,   88}, {1368,   88}, {1384,   88}, {1192,  104}, {1208,  104}, {1224,  104},

@@ -81,6 +81,28 @@ objects["path:34"] = object
 ----
 
 local object = {
+    appearTime = 124000,
+    awardCount = 60,
+    campId = 3,
+    defineId = "errandSledge",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/sledge.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 900,
+    y = 95
+}
+objects["rangeobject:35"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,

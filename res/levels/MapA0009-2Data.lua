@@ -69,6 +69,28 @@ objects["path:32"] = object
 ----
 
 local object = {
+    appearTime = 208000,
+    awardCount = 120,
+    campId = 3,
+    defineId = "errandSledge",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/sledge.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 790,
+    y = 150
+}
+objects["rangeobject:33"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,

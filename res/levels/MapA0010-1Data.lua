@@ -97,6 +97,28 @@ objects["rangeobject:3"] = object
 ----
 
 local object = {
+    appearTime = 144000,
+    awardCount = 150,
+    campId = 3,
+    defineId = "errandBarrels",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/barrels.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 850,
+    y = 465
+}
+objects["rangeobject:32"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "exit",
     flipSprite = false,

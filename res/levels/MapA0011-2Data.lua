@@ -189,6 +189,28 @@ objects["rangeobject:20"] = object
 ----
 
 local object = {
+    appearTime = 112000,
+    awardCount = 120,
+    campId = 3,
+    defineId = "errandBarrels",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/barrels.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 510,
+    y = 415
+}
+objects["rangeobject:45"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,

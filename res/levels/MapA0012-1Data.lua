@@ -148,6 +148,28 @@ objects["rangeobject:4"] = object
 ----
 
 local object = {
+    appearTime = 108000,
+    awardCount = 180,
+    campId = 3,
+    defineId = "errandBarrels",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/barrels.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 885,
+    y = 272
+}
+objects["rangeobject:43"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "exit",
     flipSprite = false,

@@ -121,6 +121,28 @@ objects["rangeobject:11"] = object
 ----
 
 local object = {
+    appearTime = 172000,
+    awardCount = 80,
+    campId = 3,
+    defineId = "errand",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/quest/errand.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 0,
+    rangeType = 6,
+    spendTime = 25000,
+    tag = 0,
+    x = 575,
+    y = 482
+}
+objects["rangeobject:26"] = object
+
+----
+
+local object = {
     campId = 3,
     defineId = "spawn",
     flipSprite = false,

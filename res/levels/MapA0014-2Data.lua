@@ -72,6 +72,27 @@ objects["path:52"] = object
 
 local object = {
     campId = 3,
+    defineId = "mushroomBell",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/gear/mushroomBell.csb",
+    offsetY = 0,
+    pathIds = {},
+    radius = 50,
+    radiusOffsetY = 0,
+    rangeClickCD = 45000,
+    rangeType = 5,
+    skillId = {"130602"},
+    tag = 0,
+    x = 235,
+    y = 458
+}
+objects["rangeobject:24"] = object
+
+----
+
+local object = {
+    campId = 3,
     defineId = "spawn",
     flipSprite = false,
     gateId = 0,

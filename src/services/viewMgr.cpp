@@ -3,7 +3,9 @@
 #include "engine/data/Environment.h"
 #include "engine/data/Fresh.h"
 #include "engine/data/Log.h"
+#include "engine/nodes/Actions.h"
 #include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
 #include "services/Settings.h"
 
 namespace viewMgr {
@@ -38,12 +40,25 @@ Node* open(Entry& entry, const std::function<std::shared_ptr<Node>()>& make) {
     page->setPosition(stage().centre());
     page->setScale(entry.showType == showType::POP ? 0.8 : GLOBAL_HALL_UI_SCALE2);
     entry.page = page;
+    if (!isMouse) holdTaps(*page);
     return &scene.add(page, entry.zOrder);
+}
+
+void holdTaps(Node& page) {
+    Node& veil = page.add(std::make_shared<Node>(), DEFAULT + 1);
+    veil.name = "veil";
+    veil.onTouch({.began = [](const Touch&) { return true; }});
+    veil.onFrame([&page, &veil](double) {
+        constexpr double secondTap = 0.3;
+        if (page.opacity() > 0 && !veil.hasActions()) veil.run(sequence(delay(secondTap), removeSelf()));
+    });
 }
 
 Node* hide(Entry& layer) {
     Node* page = find(layer);
-    if (page) page->remove();
+    if (!page) return nullptr;
+    page->remove();
+    holdTaps(runningScene());
     return page;
 }
 

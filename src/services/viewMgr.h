@@ -60,6 +60,10 @@ extern Definitions def;
 
 Node* open(Entry& entry, const std::function<std::shared_ptr<Node>()>& make);
 
+// Nobody means what he has not seen: taps on this page, and on what lies below it, do nothing while it is
+// transparent, and a moment longer, since quick hands tap twice. For popups that open or close, this is done.
+void holdTaps(Node& page);
+
 // Opens the popup in the middle of the running scene. Gives nothing when it is open already, cannot be made
 // yet, or is a mouse cursor where there is no mouse.
 template <class... Arguments>

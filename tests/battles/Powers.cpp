@@ -14,10 +14,14 @@
 #include "battles/BattlePlayer.h"
 #include "battles/Orders.h"
 #include "services/GlobalData.h"
+#include "services/Items.h"
 #include "services/math2d.h"
+#include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
 
 namespace {
+constexpr std::size_t crowd = 4;
+
 bool walks(const ObjectBase* monster) { return monster->walkLayer() == MONSTER_WALK_LAYER_EARTH; }
 }  // namespace
 
@@ -33,7 +37,6 @@ void Powers::use(bool tapsItems) {
 // Plunders a crowd. Twig troopers hold a crowd up where towers stand already, the dragon is for bosses.
 void Powers::useAltar(TowerObject& altar) {
     constexpr int troopers = 1, dragon = 3;
-    constexpr std::size_t crowd = 4;
     std::vector<ObjectBase*> near =
         runtime_.getRangeEnemies(TOWER_CAMP, altar.centre(), altar.row().plunderRange);
     if (near.size() >= crowd) orders_.plunder(altar);
@@ -66,15 +69,19 @@ void Powers::useItems() {
     };
     const auto danger = std::ranges::count_if(map_.simpleMonsters, escapes) +
                         tooMany * std::ranges::count_if(map_.bossMonsters, escapes);
-    if (danger < tooMany || runtime_.time_ < nextItem_) return;
-    for (const int item : {1, 2, 3}) {
-        if (GlobalData::getSkillItemsCount(item) == 0) continue;
-        nextItem_ = runtime_.time_ + pause;
+    const double now = runtime_.time_;
+    if (danger < tooMany || now < nextItem_) return;
+    for (const int item : {3, 1, 2}) {
+        double& readyAt = itemReadyAt_.at(item - 1);
+        if (now < readyAt || (GlobalData::getSkillItemsCount(item) == 0 && !Items::buy(item))) continue;
+        readyAt = now + RMBSkillProperties.find(Items::idOf(item))->skillCD / MILLISECOND;
+        nextItem_ = now + pause;
         return orders_.useItem(item);
     }
 }
 
 void Powers::tapTheMap(bool tapsItems) {
+    constexpr double earshot = 600;
     if (runtime_.bossCountdown->isRunning()) orders_.tapBoss();
     for (ObjectBase* item : tapsItems ? ObjectSet(map_.dayeItems_) : ObjectSet())
         orders_.tap(static_cast<RangeObject&>(*item));
@@ -82,7 +89,7 @@ void Powers::tapTheMap(bool tapsItems) {
     for (RangeObject* range : std::vector(runtime_.canTouchRanges)) {
         if (range->getRangeType() == TASK_RANGE) {
             if (isQuiet) orders_.sendOnErrand(*range);
-        } else if (!runtime_.getRangeEnemies(TOWER_CAMP, range->position(), range->radius_).empty()) {
+        } else if (runtime_.getRangeEnemies(TOWER_CAMP, range->position(), earshot).size() >= crowd) {
             orders_.use(*range);
         }
     }

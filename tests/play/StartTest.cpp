@@ -1,6 +1,10 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+#include <map>
+
 #include "engine/data/Environment.h"
+#include "engine/data/Log.h"
 #include "engine/nodes/Stage.h"
 #include "services/AppActivity.h"
 #include "services/GlobalData.h"
@@ -48,6 +52,21 @@ TEST(Start, TheNextStartSkipsTheComic) {
     player.wait(0.1);
     player.picture("loading");
     player.waitFor("HallScene", 1);
+}
+
+TEST(Start, ASecondGameLeavesTheProgressOfTheFirstAlone) {
+    namespace fs = std::filesystem;
+    const auto files = [] {
+        std::map<fs::path, fs::file_time_type> changed;
+        for (const auto& file : fs::recursive_directory_iterator(environment().writableDirectory))
+            changed[file.path()] = file.last_write_time();
+        return changed;
+    };
+    Player player;
+    player.waitFor("enter");
+    const auto before = files();
+    EXPECT_THROW(Player(), BrokenInvariant);
+    EXPECT_EQ(files(), before);
 }
 
 TEST(Start, OnAndroidTheBackKeyLeavesTheGameAlsoFromTheComic) {

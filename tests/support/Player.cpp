@@ -100,6 +100,7 @@ void Player::moveMouse(Vec2 to) const {
 
 void Player::click(const std::string& control) {
     const Node& node = waitFor(control);
+    for (int frames = 0; frames < 120 && sees("veil"); ++frames) wait(frameLength);
     click(node.toStage().apply(node.size().middle()));
 }
 

@@ -41,7 +41,7 @@ class Player {
     Node* find(const std::string& control) const;
     bool sees(const std::string& control) const { return find(control) != nullptr; }
 
-    // A short press in the middle of the control, wherever it stands now.
+    // A short press in the middle of the control, wherever it stands now, as soon as the page takes taps.
     void click(const std::string& control);
     void click(Vec2 point);
     void drag(Vec2 from, Vec2 to, double seconds = 0.3);

@@ -17,14 +17,13 @@
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Achievements.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/Errands.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/SkillBase.h"
-#include "engine/nodes/Label.h"
 #include "services/AudioMgr.h"
-#include "services/GlobalData.h"
 #include "services/math2d.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
@@ -102,10 +101,8 @@ void MapRuntime::heroDoTask(RangeObject& task) {
         stand(*hero, ObjectState::STOP);
     }
     for (const auto& tomb : tombs) tomb->leave();
-    if (Label* label = task.addView(WordLanguage("OnErrand"), 50)) {
-        label->setStyle(mapWordStyle());
-        label->setVisible(true);
-    }
+    Errands::write(task, WordLanguage("OnErrand"), 50);
+    task.playAni("AfterClick");
     task._canTouch = false;
     std::erase(canTouchRanges, &task);
     nowHeroTask = &task;
@@ -113,12 +110,7 @@ void MapRuntime::heroDoTask(RangeObject& task) {
 }
 
 void MapRuntime::checkHeroTaskOver(double dt) {
-    TaskBonus bonus;
-    constexpr int firstStar = 3;
-    for (const ObjectBase* hero : map_.getHero())
-        if (const int star = GlobalData::getHeroStar(hero->mainID_);
-            hero->mainID_ == "110203" && star >= firstStar)
-            bonus = StableGameProperties().PENG_MO_WANG_QUEST.at(star - firstStar);
+    const TaskBonus bonus = Errands::bonus(map_);
     for (const ObjectBase* hero : map_.getHero()) {
         const auto& self = *hero->get<HeroBehavior>();
         if (self.isDead_) continue;

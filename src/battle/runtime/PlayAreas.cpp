@@ -7,6 +7,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/Errands.h"
 #include "battle/runtime/MapRuntime.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Node.h"
@@ -50,6 +51,7 @@ void MapRuntime::tickTasks() {
         if (isOpen && !range->isVisible()) {
             range->setVisible(true);
             range->playAni("Born", false, false, {}, [range] { range->playAni("CanClick", true); });
+            Errands::offer(*range);
             range->_canTouch = true;
             canTouchRanges.push_back(range);
             if (Node* layer = map_.getBatchLayer()) {
@@ -57,10 +59,13 @@ void MapRuntime::tickTasks() {
                     *layer, "ui/fight/lifeLine/timeLineOut.png", "ui/fight/lifeLine/timeLine.png");
                 bar->setPosition(range->position() + Vec2{-bar->getWidth() / 2, 85});
             }
-        } else if (!isOpen && range->isVisible() && !nowHeroTask) {
-            range->playAni("AfterClick", false, false, {}, [range] { range->playAni("Idle", true); });
-            range->setVisible(false);
+        } else if (!isOpen && range->_canTouch && !nowHeroTask) {
             range->_canTouch = false;
+            Errands::write(*range, "", 0);
+            range->playAni("AfterClick", false, false, {}, [range] {
+                range->playAni("Idle", true);
+                range->setVisible(false);
+            });
             std::erase(canTouchRanges, range);
             taskBars_.erase(range);
         }

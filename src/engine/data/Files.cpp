@@ -1,9 +1,10 @@
 #include "engine/data/Files.h"
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 
-#include <algorithm>
+#include <cerrno>
 #include <fstream>
 #include <sstream>
 
@@ -69,4 +70,16 @@ bool writeFile(const fs::path& path, std::string_view text) {
     }
     logError("cannot write " + path.string());
     return false;
+}
+
+FolderLock::FolderLock(const fs::path& folder) {
+    std::error_code ignored;
+    fs::create_directories(folder, ignored);
+    file_ = ::open((folder / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    // Where no file can be made or locked, the game is played all the same.
+    isTaken_ = file_ >= 0 && ::flock(file_, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK;
+}
+
+FolderLock::~FolderLock() {
+    if (file_ >= 0) ::close(file_);
 }

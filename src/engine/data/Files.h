@@ -15,3 +15,19 @@ std::optional<std::string> readFile(const std::filesystem::path& path);
 // either the old or the new text. Creates missing folders. False, with an error in the log, when anything
 // failed.
 bool writeFile(const std::filesystem::path& path, std::string_view text);
+
+// Keeps a folder for one program, until this is destroyed or the program has died in whatever way.
+class FolderLock {
+ public:
+    explicit FolderLock(const std::filesystem::path& folder);
+    ~FolderLock();
+    FolderLock(const FolderLock&) = delete;
+    FolderLock& operator=(const FolderLock&) = delete;
+
+    // Somebody else has it.
+    bool isTaken() const { return isTaken_; }
+
+ private:
+    int file_;
+    bool isTaken_;
+};

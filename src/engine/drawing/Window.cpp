@@ -127,8 +127,7 @@ Window::Window(const Options& options) : parts_(std::make_unique<Parts>()), size
         if (environment().threads && isDrawnByProcessor()) fetchTextureMemory(usualPictureLimit);
     }
     const char* wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
-    if (!isUnseenDriver(wanted) && (!theRenderer || isUnseenDriver(SDL_GetCurrentVideoDriver())))
-        broken("There is no display to play on.");
+    if (!isUnseenDriver(wanted) && !isSeen()) broken("There is no display to play on.");
     if (!theRenderer) log(std::string("no window, the game runs unseen: ") + SDL_GetError());
     stage().setSize(stageFor(size_));
 }
@@ -139,6 +138,8 @@ Window::~Window() {
     if (parts_->window) SDL_DestroyWindow(parts_->window);
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
+
+bool Window::isSeen() const { return theRenderer && !isUnseenDriver(SDL_GetCurrentVideoDriver()); }
 
 bool Window::readInput() {
     // Without a window only tests give input, in units of the stage.
@@ -227,7 +228,7 @@ void Window::drawStage() {
     paint();
     if (!theRenderer) return;
     SDL_RenderPresent(theRenderer);
-    if (isUnseenDriver(SDL_GetCurrentVideoDriver())) finishFrame();
+    if (!isSeen()) finishFrame();
     forgetPictures();
 }
 

@@ -25,8 +25,12 @@ class Window {
     Window(const Window&) = delete;
     Window& operator=(const Window&) = delete;
 
+    // Whether there is a screen to show it on.
+    bool isSeen() const;
     // Hands what the player did to the stage. False when the player wants to leave.
     bool readInput();
+    // The player has put it away.
+    bool isHidden() const { return isHidden_; }
     // Draws nothing while nobody can see the window.
     void drawStage();
     // How long a frame lasts on this screen, in seconds.

@@ -97,6 +97,7 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(Cam
 // comes with a pause.
 void worldHall::onEnter() {
     setOpacity(0);
+    viewMgr::holdTaps(*this);
     Layout::preload("worldMapStudio", [this, self = weak_from_this()] {
         if (self.expired() || !isRunning()) return;
         run(fadeIn(0.2));
@@ -202,7 +203,8 @@ void worldHall::setEveryStar(Button& flag, int count) {
     const auto plate = std::make_shared<Image>();
     plate->setFixedSize({79, 25});
     plate->setPicture(pictures + "frame.png");
-    flag.add(plate).setPosition({flag.size().width / 2, -12.5});
+    const double aside = flag.name == "towerBtn_8" ? 24 : 0;  // the trophy stands close by
+    flag.add(plate).setPosition({flag.size().width / 2 - aside, -12.5});
     const double scale = count < 10 ? 0.5 : 0.43, left = count < 10 ? 6 : 3;
     const auto write = [&](const string& text, Colour colour, double x) -> Node& {
         Node& figures = plate->add(std::make_shared<BitmapText>("ui/fight/figures.fnt", text));
@@ -271,12 +273,21 @@ void worldHall::setDiamond() {
 void worldHall::openHeroHome() {
     GlobalData::setNewGetHero(false);
     getNewHero();
+    constexpr int aboveMap = 11;
+    const auto showMap = [this] {
+        result_.root()->setVisible(true);
+        viewMgr::holdTaps(*this);
+    };
+    if (!heroHome_)
+        heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
+    else if (heroHome_->isVisible())
+        return;
+    heroHome_->setVisible(true);
+    heroHome_->setOpacity(0);
+    viewMgr::holdTaps(*heroHome_);
     // Its pictures may have made room for those of other rooms.
     Layout::preload("HeroHomeStudio", [this, self = weak_from_this()] {
         if (self.expired() || !isRunning()) return;
-        constexpr int aboveMap = 11;
-        const auto showMap = [this] { result_.root()->setVisible(true); };
-        if (!heroHome_) heroHome_ = &add(std::make_shared<HeroHomePanelTest>(showMap), aboveMap);
         heroHome_->open();
         result_.root()->setVisible(false);  // nothing of it is seen, so nothing is drawn
     });

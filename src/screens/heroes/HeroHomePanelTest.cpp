@@ -31,7 +31,7 @@ HeroHomePanelTest::HeroHomePanelTest(std::function<void()> closed)
 }
 
 void HeroHomePanelTest::open() {
-    setVisible(true);
+    setOpacity(255);
     wheel_.turnToFirst();
     clickScrollHero(GlobalData::getHeroOrder().front());
     newGuide();
