@@ -35,9 +35,6 @@ namespace SkillFactory {
 void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
 // The same for a unit that has reached a new level, with the values of that level.
 void grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime);
-// Adds to an attribute until the battle ends, whatever level the unit reaches and however often it comes
-// back. More hit points are healthy ones.
-void give(ObjectBase& unit, double Attributes::*attribute, double amount);
 // In place of all that a tower or monster casts by itself.
 void setAISkill(ObjectBase& unit, const std::vector<SkillTrigger>& skills);
 
