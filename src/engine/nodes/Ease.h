@@ -4,5 +4,5 @@
 
 using Ease = double (*)(double);
 namespace ease {
-double linear(double), in(double), out(double), inOut(double), backOut(double);
+double linear(double), in(double), out(double), inOut(double), backOut(double), bounceOut(double);
 }
