@@ -58,7 +58,7 @@ class BattleGuides : public BattlePanel {
     static constexpr const char* firstTower = "160101";
     static constexpr double patience = 7;  // s in which somebody may think for himself
 
-    void beginLevel(bool isAgain);
+    void beginLevel();
     void tip(TipsType tip);
     void countTime(double seconds);
     // --- NextHint.cpp
