@@ -26,7 +26,7 @@ using namespace AudioMgr::allUIEffect;
 
 namespace {
 const string pictures = "ui/hall/chooseModel/";
-constexpr int modes = 3, easy = 1, hard = 2;
+constexpr int modes = GAME_MODE_THREE, easy = DIFFICULTY_MODE_EASY, hard = DIFFICULTY_MODE_HARD;
 }  // namespace
 
 ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) {
@@ -82,7 +82,7 @@ void ChooseModePanelTest::setLv() {
     result_.get<BitmapText>("BitmapFontLabel_1").setText(number);
     openModes();
     clickHardMode(easy);
-    clickModelBtn(1);
+    clickModelBtn(GAME_MODE_ONE);
 }
 
 void ChooseModePanelTest::openModes() {
@@ -113,15 +113,15 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
         result_.get<Node>("modeSelected_" + number).setVisible(i == mode);
         result_.get<Node>("arrowIcon_" + number).setVisible(i == mode);
     }
-    result_.get<Node>("titleFrame").setVisible(mode != 1);
-    result_.get<Node>("btn_easy").setVisible(mode == 1);
-    result_.get<Node>("btn_hard").setVisible(mode == 1);
+    result_.get<Node>("titleFrame").setVisible(mode != GAME_MODE_ONE);
+    result_.get<Node>("btn_easy").setVisible(mode == GAME_MODE_ONE);
+    result_.get<Node>("btn_hard").setVisible(mode == GAME_MODE_ONE);
     getAllStar(mode);
     const string task = config().text;
     auto& text = result_.get<Label>("txt_content");
     text.setText(inTwoLines(task, text.style()));
     // Alone it stands close to its heading, in the middle of its field otherwise.
-    text.setPosition({text.position().x, mode == 1 ? 295.0 : 275.0});
+    text.setPosition({text.position().x, mode == GAME_MODE_ONE ? 295.0 : 275.0});
     setLineUp(mode);
 }
 
@@ -148,7 +148,10 @@ void ChooseModePanelTest::clickHardMode(int chosen) {
 void ChooseModePanelTest::getAllStar(int mode) {
     gameMode_ = mode;
     const GlobalData::LvStar won = *GlobalData::getLvStar(lv_);
-    const int stars = mode == 3 ? won.mode3 : mode == 2 ? won.mode2 : hardMode_ == hard ? won.hard : won.easy;
+    const int stars = mode == GAME_MODE_THREE ? won.mode3
+                      : mode == GAME_MODE_TWO ? won.mode2
+                      : hardMode_ == hard     ? won.hard
+                                              : won.easy;
     for (int i = 1; i <= 3; ++i) result_.get<Node>("star_" + std::to_string(i)).setVisible(i <= stars);
 }
 
