@@ -39,11 +39,13 @@ Node& pointAt(Node& control) {
 Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     const TextStyle look{.size = 28, .colour = colour, .outline = 3, .font = GLOBAL_FONTNAME};
     constexpr double rise = 24;
+    if (Node* said = parent.find(text)) said->remove();
     Node& word = parent.add(std::make_shared<Label>(text, look), 10);
+    word.name = text;
     const Transform toStage = parent.toStage();
     const double over = toStage.apply(at + Vec2{0, rise + look.size / 2}).y - stage().size().height;
     word.setPosition(at - Vec2{0, std::max(0.0, over) / toStage.d});
     word.run(moveBy(0.7, {0, rise}, ease::out));
-    word.run(sequence(delay(0.7), fadeOut(0.3), removeSelf()));
+    word.run(sequence(delay(1.2), fadeOut(0.3), removeSelf()));
     return word;
 }

@@ -22,5 +22,5 @@ ActionPtr breathe(double seconds, double most, double least = 1);
 Node& pointAt(Node& control);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
-// float at once.
+// float at once; said again, it begins anew.
 Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});

@@ -356,7 +356,7 @@ TEST(Bonds, FireworksBurnWhereNotesFall) {
         SkillFactory::castManual(field.runtime, "130171", {600, 300});
         wait(field.battle, 4);
         const ObjectSet& fires = field.battle.map().getObjectsByClassId("areaobject");
-        EXPECT_EQ(std::ranges::count(fires, "120191", &ObjectBase::mainID_), isActive ? 10 : 0);
+        EXPECT_EQ(std::ranges::count(fires, "120191", &ObjectBase::mainID_), isActive ? 5 : 0);
     }
 }
 

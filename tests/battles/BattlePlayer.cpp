@@ -23,10 +23,12 @@
 #include "tables/TowerTalentProperties.h"
 
 namespace {
-// The lessons of levels 2 to 4 bring one item each. Who is thrifty always has one of each.
+// The lessons of levels 2 to 4 bring one item each. Who is thrifty always has one of each, and ten diamonds
+// more a level.
 void fillBag(int level) {
     for (const int item : {1, 2, 3})
         GlobalData::changeSkillItemsCount(item, (level > item) - GlobalData::getSkillItemsCount(item));
+    GlobalData::addDiamondCount(10 * level - GlobalData::getDiamondCount());
 }
 
 const TowerLimit* limitOf(const std::string& tower) { return BattleDataManager::getConfig().limitOf(tower); }

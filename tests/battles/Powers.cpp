@@ -14,7 +14,9 @@
 #include "battles/BattlePlayer.h"
 #include "battles/Orders.h"
 #include "services/GlobalData.h"
+#include "services/Items.h"
 #include "services/math2d.h"
+#include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
 
 namespace {
@@ -67,10 +69,13 @@ void Powers::useItems() {
     };
     const auto danger = std::ranges::count_if(map_.simpleMonsters, escapes) +
                         tooMany * std::ranges::count_if(map_.bossMonsters, escapes);
-    if (danger < tooMany || runtime_.time_ < nextItem_) return;
-    for (const int item : {1, 2, 3}) {
-        if (GlobalData::getSkillItemsCount(item) == 0) continue;
-        nextItem_ = runtime_.time_ + pause;
+    const double now = runtime_.time_;
+    if (danger < tooMany || now < nextItem_) return;
+    for (const int item : {3, 1, 2}) {
+        double& readyAt = itemReadyAt_.at(item - 1);
+        if (now < readyAt || (GlobalData::getSkillItemsCount(item) == 0 && !Items::buy(item))) continue;
+        readyAt = now + RMBSkillProperties.find(Items::idOf(item))->skillCD / MILLISECOND;
+        nextItem_ = now + pause;
         return orders_.useItem(item);
     }
 }

@@ -1,6 +1,7 @@
 #pragma once
 // What an attentive player uses beside towers and heroes: altars, items, whatever on the map can be tapped.
 
+#include <array>
 #include <cstddef>
 
 #include "engine/data/Geometry.h"
@@ -22,7 +23,7 @@ class Powers {
  private:
     void useAltar(TowerObject& altar);
     void summon(TowerObject& altar, int soldiers, const ObjectBase& against);
-    // When several are about to get away, one item after the other.
+    // When several are about to get away, one item after the other. What he has not got he buys.
     void useItems();
     void tapTheMap(bool tapsItems);
 
@@ -31,4 +32,5 @@ class Powers {
     Orders& orders_;
     const std::size_t towersFirst_;
     double nextItem_ = 0;
+    std::array<double, 3> itemReadyAt_{};
 };

@@ -14,6 +14,7 @@ TEST(GuideMask, LetsTouchesThroughItsHolesOnly) {
     below.onClick([&](Node&) { ++clicks; });
     GuideMask& mask = scene->add(std::make_shared<GuideMask>());
     mask.addHole({100, 100, 50, 50}, false);
+    mask.addFrame({300, 100, 50, 50});  // to be looked at
     Node& control = scene->add(std::make_shared<Node>());
     control.setSize({40, 20});
     control.setPosition({600, 300});
@@ -28,6 +29,6 @@ TEST(GuideMask, LetsTouchesThroughItsHolesOnly) {
     };
     for (const Vec2 through : {Vec2{125, 125}, Vec2{101, 149}, Vec2{592, 292}, Vec2{688, 348}})
         EXPECT_EQ(clicksAt(through), 1) << through.x;
-    for (const Vec2 dark : {Vec2{99, 125}, Vec2{125, 151}, Vec2{589, 310}, Vec2{640, 352}})
+    for (const Vec2 dark : {Vec2{99, 125}, Vec2{325, 125}, Vec2{125, 151}, Vec2{589, 310}, Vec2{640, 352}})
         EXPECT_EQ(clicksAt(dark), 0) << dark.x;
 }

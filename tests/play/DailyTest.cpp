@@ -53,7 +53,8 @@ TEST(Daily, AnEveningsSmallThingsAreThereTheNextTime) {
         GlobalData::addDiamondCount(20);
         player.click("Button_item");
         player.skip(0.5);
-        player.click("itemBtn_2");
+        player.click("itemBtn_3");
+        player.click("diamondFrame_1_0");  // the price tag of the second
         for (int i = 0; i < 3; ++i) player.click("buyBtn"), player.skip(1.2);
         EXPECT_EQ(textOf(player, "allHasDiamond") + " " + textOf(player, "itemCountLab2"), "0 2");
     }

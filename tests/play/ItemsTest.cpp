@@ -56,31 +56,6 @@ class PlayedItems : public testing::Test, protected BattleOnScreen {
 struct ItemScreen : PlayedItems, testing::WithParamInterface<Size> {
     ItemScreen() : PlayedItems(GetParam()) {}
 };
-
-std::string outcome(const MapRuntime& battle) {
-    using namespace BattleDataManager;
-    std::string text = std::to_string(getHp()) + " lives, " + std::to_string(getGoldCount()) +
-                       " gold, weather " + std::to_string(getWeather());
-    for (const ObjectBase* unit : battle.map_.checkobjects_)
-        text += "\n" + unit->id_ + " " + unit->mainID_ + " " + std::to_string(unit->x_) + " " +
-                std::to_string(unit->y_);
-    return text;
-}
-
-// The third level from the beginning, with everything that is used here.
-template <class Step>
-std::string playItems(MapRuntime& battle, Step step) {
-    environment().random.seed(7);
-    battle.restart();
-    battle.handler_->startRoundByClickBtn();
-    for (int second = 0; second < 70; ++second) {
-        if (second % 15 == 14) battle.useItem(1 + second / 15 % 3, true);
-        if (second == 30) battle.pickUp(FLY_BTN_TYPE_ADD_HERO_MAX_HP);
-        if (second == 40) battle.pickUp(FLY_BTN_TYPE_CHANGE_WEATHER, 4);
-        for (int frame = 0; frame < 60; ++frame) step();
-    }
-    return outcome(battle);
-}
 }  // namespace
 
 TEST_F(PlayedItems, AreUsedAtATapAndRest) {
@@ -203,21 +178,3 @@ TEST_P(ItemScreen, HasRoomForEverything) {
 INSTANTIATE_TEST_SUITE_P(, ItemScreen,
                          testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
                          nameOfScreen);
-
-TEST(SeededBattle, EndsTheSameWithAndWithoutAWindow) {
-    const auto withoutWindow = [] {
-        BattlePlayer battle({.level = 3});
-        return playItems(battle.runtime(), [&] { battle.step(); });
-    };
-    const std::string first = withoutWindow();
-    EXPECT_EQ(withoutWindow(), first);
-
-    Player player;
-    for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
-    GlobalData::setHasShowReliveGuide();
-    seatHeroes(3);
-    enterBattle(3);
-    player.waitFor("BattleUI");
-    player.skip(0.2);
-    EXPECT_EQ(playItems(*runningBattle(player), [&] { player.skip(1.0 / 60); }), first);
-}

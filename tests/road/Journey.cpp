@@ -128,9 +128,8 @@ void Journey::buyHeroes() {
     for (const string& hero : GlobalData::getHeroOrder())
         if (!GlobalData::getHeroActive(hero) && Recruits::priceOf(hero) > 0) wanted.push_back(hero);
     std::ranges::sort(wanted, {}, Recruits::priceOf);
-    for (const string& hero : wanted)
-        if (!Recruits::buy(hero)) return;
-    buyItems();
+    savesForHero_ = !std::ranges::all_of(wanted, Recruits::buy);
+    if (!savesForHero_) buyItems();
 }
 
 // Those who fight come first, and among them who is behind.
@@ -196,7 +195,11 @@ void Journey::fight(Leg& leg) {
     leg.battle.isPrepared = false;
     leg.battle.seed = static_cast<std::uint64_t>(++leg.tries);
     Pupil battle(leg.battle);
+    // What he saves for the next hero stays at home.
+    const int saved = savesForHero_ ? GlobalData::getDiamondCount() : 0;
+    GlobalData::addDiamondCount(-saved);
     play(battle, way_);
+    GlobalData::addDiamondCount(saved);
     leg.stars = battle.stars();
     leg.damage = battle.damage;
     leg.minutes += battle.runtime().time_ / 60;

@@ -54,7 +54,8 @@ class Journey {
     std::set<std::string> known_;
     std::map<std::string, int> fought_;            // battles by hero
     std::set<std::tuple<int, int, int>> givenUp_;  // level, mode, difficulty
-    int othersPlayed_ = 0;                         // since the last new level
-    double minutes_ = 0;                           // with those between battles
-    const std::function<double()> clock_;          // that of the machine; his days pass as he plays
+    bool savesForHero_ = false;
+    int othersPlayed_ = 0;                 // since the last new level
+    double minutes_ = 0;                   // with those between battles
+    const std::function<double()> clock_;  // that of the machine; his days pass as he plays
 };

@@ -52,7 +52,9 @@ struct Hall {
         while (node && node->isVisible()) node = node->parent();
         return !node && stage().scene()->find(control);
     }
+    // As soon as the page takes taps.
     void tap(const string& control) const {
+        for (int i = 0; i < 20 && sees("veil"); ++i) step();
         const Node& node = (*this)[control];
         const Vec2 middle = node.toStage().apply(node.size().middle());
         stage().touchBegan(0, middle);
@@ -329,6 +331,7 @@ TEST(LevelChoice, FurtherModesOpenTogetherOnceTheSixthLevelIsWon) {
     EXPECT_NE(faceOfMode2(hall).find("_off"), string::npos);
     hall.tap("btn_mode2");
     EXPECT_TRUE(hall.sees("modeSelected_1"));
+    EXPECT_TRUE(hall.sees("AniText")) << "one is told what is missing";
     viewMgr::hide(viewMgr::def.CHOOSE_UI);
 
     winUpTo(6);

@@ -45,6 +45,7 @@ void GuideMask::addHole(const Rect& hole, bool withFinger) {
 }
 
 void GuideMask::addFrame(const Rect& area) {
+    lit_.push_back(area);
     constexpr double wider = 20;
     Image& frame = add(std::make_shared<Image>("ui/common/lightBox.png", Rect{20, 20, 24, 24}));
     frame.setFixedSize({area.width + wider, area.height + wider});
@@ -57,17 +58,17 @@ void GuideMask::addHole(const Node& control, double margin, bool withFinger) {
             withFinger);
 }
 
-// Strips between the upper and lower edges of all holes, each cut where a hole is.
+// Strips between the upper and lower edges of all that is lit, each cut where light is.
 void GuideMask::draw(Canvas& canvas) {
     constexpr float darkness = 180 / 255.f;
     std::vector<double> edges{0, size().height};
-    for (const Rect& hole : holes_) edges.insert(edges.end(), {hole.y, hole.y + hole.height});
+    for (const Rect& area : lit_) edges.insert(edges.end(), {area.y, area.y + area.height});
     std::ranges::sort(edges);
     for (std::size_t i = 1; i < edges.size(); ++i) {
         const double low = edges[i - 1], high = edges[i];
         std::vector<Rect> cuts;
-        for (const Rect& hole : holes_)
-            if (hole.y < high && hole.y + hole.height > low) cuts.push_back(hole);
+        for (const Rect& area : lit_)
+            if (area.y < high && area.y + area.height > low) cuts.push_back(area);
         std::ranges::sort(cuts, {}, &Rect::x);
         double x = 0;
         for (const Rect& cut : cuts) {

@@ -21,7 +21,7 @@ class GuideMask : public Node {
     void addHole(const Rect& hole, bool withFinger = true);
     // Over a control, with some air around it.
     void addHole(const Node& control, double margin = 10, bool withFinger = true);
-    // Around something that is only to be looked at.
+    // Lights something that is only to be looked at.
     void addFrame(const Rect& area);
 
  protected:
@@ -30,6 +30,6 @@ class GuideMask : public Node {
  private:
     bool isInHole(Vec2 point) const;
 
-    std::vector<Rect> holes_;
+    std::vector<Rect> lit_, holes_;
     int refusals_ = 0;
 };

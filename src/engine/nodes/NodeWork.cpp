@@ -14,10 +14,11 @@ struct Workers {
     std::vector<Node*> nodes;
     int walks = 0;
 
+    // Nodes that come meanwhile have to wait for the next walk, or take part at once.
     template <class Visit>
-    void walk(Visit visit) {
+    void walk(Visit visit, bool withNewcomers = false) {
         ++walks;
-        for (std::size_t i = 0, count = nodes.size(); i < count; ++i) {
+        for (std::size_t i = 0, count = nodes.size(); i < (withNewcomers ? nodes.size() : count); ++i) {
             if (!nodes[i] || !nodes[i]->isRunning()) continue;
             const auto alive = nodes[i]->weak_from_this().lock();
             guarded([&] { visit(*nodes[i]); });
@@ -43,7 +44,8 @@ NodeWork::~NodeWork() {
 
 void Node::workAll(double seconds) {
     Workers& all = workers();
-    all.walk([&](Node& node) { node.callFrames(seconds); });
+    // A battle that is played in such a call has to be the same as one that is stepped before them all.
+    all.walk([&](Node& node) { node.callFrames(seconds); }, true);
     all.walk([&](Node& node) { node.stepActions(seconds); });
     if (all.walks > 0) return;
     std::erase(all.nodes, nullptr);

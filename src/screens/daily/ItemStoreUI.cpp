@@ -60,8 +60,10 @@ ItemStoreUI::ItemStoreUI(std::function<void()> closed, int itemIndex)
     for (const int item : items) {
         const string number = std::to_string(item);
         const int price = Items::priceOf(item);
-        layout_.get<Label>("itemPriceLab" + number).setText(price > 0 ? std::to_string(price) : "—");
-        onTap("itemBtn_" + number, [this, item] { onClickItemBtn(item); });
+        auto& label = layout_.get<Label>("itemPriceLab" + number);
+        label.setText(price > 0 ? std::to_string(price) : "—");
+        for (const string& control : {"itemBtn_" + number, label.parent()->name})
+            onTap(control, [this, item] { onClickItemBtn(item); });
     }
     layout_.get<Label>("buyLab").setText(WordLanguage("buyItem"));
     onTap("buyBtn", [this] { onClickBuy(); });

@@ -60,8 +60,9 @@ void worldHall::pointAtFirstFlag() {
     int lv = 1;
     while (lv <= 3 && GlobalData::isWon(lv)) ++lv;
     if (lv > 3) return;
-    const double aside = lv == 3 ? 46 : 0;  // the second flag stands close by
-    Node& hint = addHint(flagOf(lv), {}, "flagArraw", "ClickToStart", 0.8, {35 - aside, 106});
+    const bool isThird = lv == 3;  // the stars of the second flag are close by
+    Node& hint = addHint(flagOf(lv), {isThird ? -12.0 : 0.0, 0}, "flagArraw", "ClickToStart", 0.8,
+                         {isThird ? -11.0 : 35.0, 106});
     // One taps the words, too.
     dynamic_cast<Image&>(*hint.find("words")).onClick([this, lv](Node&) { onClick(flagOf(lv).name); });
 }
@@ -121,7 +122,7 @@ void worldHall::dealPinTu() {
     bubble.name = "dialog";
     bubble.setPosition({225, 100});
     bubble.run(breathe(0.3, 1.05, 0.95));
-    const TextStyle style{.size = 22, .outline = 2, .outlineColour = {71, 40, 0}, .font = GLOBAL_FONTNAME};
+    const TextStyle style{.size = 22, .colour = {71, 40, 0}, .font = GLOBAL_FONTNAME};
     bubble.add(std::make_shared<Label>(words[static_cast<std::size_t>(curOpenPass_ - 2)], style))
         .setPosition({84, 37.5});
 }

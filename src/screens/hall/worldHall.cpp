@@ -205,7 +205,8 @@ void worldHall::setEveryStar(Button& flag, int count) {
     const auto plate = std::make_shared<Image>();
     plate->setFixedSize({79, 25});
     plate->setPicture(pictures + "frame.png");
-    flag.add(plate).setPosition({flag.size().width / 2, -12.5});
+    const double aside = flag.name == "towerBtn_8" ? 24 : 0;  // the trophy stands close by
+    flag.add(plate).setPosition({flag.size().width / 2 - aside, -12.5});
     const double scale = count < 10 ? 0.5 : 0.43, left = count < 10 ? 6 : 3;
     const auto write = [&](const string& text, Colour colour, double x) -> Node& {
         Node& figures = plate->add(std::make_shared<BitmapText>("ui/fight/figures.fnt", text));

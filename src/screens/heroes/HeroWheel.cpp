@@ -22,7 +22,8 @@ HeroWheel::HeroWheel(const Layout& layout, std::function<void(const std::string&
                            &layout.get<Node>("heroTips_" + place)});
     }
     spacing_ = heroes_[0].button->position().y - heroes_[1].button->position().y;
-    // The wheel is as high as the screen, and the first and the last hero can come to its middle.
+    // The wheel is as high as the screen, and every hero can come to its middle: there the first one stands
+    // when the room opens, and whoever is chosen comes to rest.
     const double height = std::max(view_.size().height, stage().size().height / GLOBAL_HALL_UI_SCALE2);
     const double way = spacing_ * static_cast<double>(heroes_.size() - 1);
     view_.setSize({view_.size().width, height});

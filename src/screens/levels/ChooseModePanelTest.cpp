@@ -91,7 +91,6 @@ void ChooseModePanelTest::openModes() {
         for (const string mode : {"2", "3"}) {
             auto& button = result_.get<Button>("btn_mode" + mode);
             button.setFaces({pictures + "mode_" + mode + "_off.png"});
-            button.setTouchable(false);
             Node& lock = button.add(std::make_shared<Sprite>(pictures + "unOpen.png"));
             lock.name = "imageLock";
             lock.setScale(0.9);
@@ -108,6 +107,11 @@ void ChooseModePanelTest::openModes() {
 }
 
 void ChooseModePanelTest::clickModelBtn(int mode) {
+    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_)) {
+        const string missing = std::to_string(GlobalData::isWon(6) ? lv_ : 6);
+        return refuse(Words{"先通过第" + missing + "关", "Win level " + missing + " first"},
+                      "btn_mode" + std::to_string(mode));
+    }
     for (int i = 1; i <= modes; ++i) {
         const string number = std::to_string(i);
         result_.get<Node>("modeSelected_" + number).setVisible(i == mode);
@@ -145,20 +149,19 @@ void ChooseModePanelTest::getAllStar(int mode) {
 
 // --- To battle
 
-void ChooseModePanelTest::refuse(const string& reason) {
+void ChooseModePanelTest::refuse(const string& reason, const string& button) {
     AudioMgr::playSound(Error);
-    utils::createAniFont(reason, result_.get<Node>("btn_begin"),
-                         {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
+    utils::createAniFont(reason, result_.get<Node>(button), {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
 }
 
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
-    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄");
+    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄", "btn_begin");
     for (const char* part : {"Data", "Monster"}) {
         const string module = levelModuleName(mapId_, gameMode_, part);
         if (findResource(levelModuleFile(module))) continue;
         log("no " + module);
-        return refuse("敬请期待");
+        return refuse("敬请期待", "btn_begin");
     }
     GlobalData::setChangesData({});
     GlobalData::setGameLv(lv_);

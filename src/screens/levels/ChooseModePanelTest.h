@@ -28,7 +28,8 @@ class ChooseModePanelTest : public Node {
     // Chooses the mode, and shows its stars.
     void getAllStar(int mode);
     void clickBeginBtn();
-    void refuse(const std::string& reason);
+    // Says why, over the button.
+    void refuse(const std::string& reason, const std::string& button);
     // Of the chosen mode; mode 1 easy speaks for both difficulties.
     MapConfigRow config() const;
 
