@@ -199,6 +199,7 @@ inline const Case cases[] = {
      .states = {"200401"},
      .levels = 2,
      .reaches = 5},
+    {.skill = "130604", .caster = "170106", .target = monster, .states = {"200402"}, .reaches = 5},
     // Thorns take a share of whoever comes, however big
     {.skill = "130603", .caster = "170106", .target = monster, .loses = {250}, .reaches = 3},
     {.skill = "130802",
