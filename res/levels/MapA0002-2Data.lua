@@ -86,6 +86,25 @@ objects["rangeobject:18"] = object
 
 local object = {
     campId = 3,
+    defineId = "bush",
+    flipSprite = false,
+    gateId = 0,
+    imageName = "npc/hide/bush.png",
+    offsetY = 0,
+    pathIds = {},
+    radius = 60,
+    radiusOffsetY = 45,
+    rangeType = 11,
+    tag = 0,
+    x = 1035,
+    y = 342
+}
+objects["rangeobject:19"] = object
+
+----
+
+local object = {
+    campId = 3,
     defineId = "spawn",
     flipSprite = false,
     gateId = 0,

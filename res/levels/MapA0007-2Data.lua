@@ -82,7 +82,7 @@ objects["path:34"] = object
 
 local object = {
     appearTime = 124000,
-    awardCount = 120,
+    awardCount = 60,
     campId = 3,
     defineId = "errandSledge",
     flipSprite = false,

@@ -122,7 +122,7 @@ objects["rangeobject:11"] = object
 
 local object = {
     appearTime = 172000,
-    awardCount = 150,
+    awardCount = 80,
     campId = 3,
     defineId = "errand",
     flipSprite = false,

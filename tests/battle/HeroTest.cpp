@@ -253,8 +253,8 @@ objects["rangeobject:6"] = {defineId = "errand", x = 200, y = 500, spendTime = 1
         battle.runtime().heroDoTask(static_cast<RangeObject&>(*battle.map().getObject("rangeobject:6")));
         while (battle.runtime().nowHeroTask) battle.step();
         const auto [time, more] = star == 2   ? std::pair(12.0, 0)
-                                  : star == 3 ? std::pair(10.0, 10)
-                                              : std::pair(8.0, 30);
+                                  : star == 3 ? std::pair(10.0, 50)
+                                              : std::pair(8.0, 100);
         EXPECT_NEAR(battle.runtime().time_, time, 0.05);
         EXPECT_EQ(BattleDataManager::getGoldCount(), gold + 100 + more);
     }

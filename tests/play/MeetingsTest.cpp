@@ -20,11 +20,11 @@ using BattleDataManager::getGoldCount;
 namespace {
 struct FirstMeeting : testing::Test, BattleOnScreen {
     // Nobody is hurt before the wave in which it happens.
-    void begin(int level, int wave) {
+    void begin(int level, int wave, int mode = 1) {
         seatHeroes(level);
         for (const int item : {1, 2, 3}) GlobalData::setItemSkillHasGuide(item);
         for (const auto& [id, row] : MonsterProperties.all()) GlobalData::seeOneMonster(id);
-        enterBattle(level);
+        enterBattle(level, mode);
         player.waitFor("roundStart");
         skipPages(player);
         player.wait(0.3);
@@ -54,6 +54,20 @@ TEST_F(FirstMeeting, AMoleHoldsUpWhatItHasFound) {
     const int gold = getGoldCount();
     EXPECT_TRUE(hand().tap(mole));
     EXPECT_EQ(getGoldCount(), gold + 15);
+}
+
+TEST_F(FirstMeeting, ABushHidesWhoIsInIt) {
+    begin(2, 1, 2);
+    const auto isHidden = [&] {
+        const auto& all = battle().map_.simpleMonsters;
+        return std::ranges::any_of(all, &ObjectBase::isHide);
+    };
+    goOnUntil(isHidden);
+    goOn(2);
+    player.wait(0.1);
+    player.picture("bush");
+    goOnUntil([&] { return !isHidden(); });
+    EXPECT_FALSE(battle().map_.simpleMonsters.empty());
 }
 
 TEST_F(FirstMeeting, ABridgeComesWithMonstersAndCarriesHeroesToo) {
