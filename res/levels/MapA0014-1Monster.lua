@@ -106,8 +106,8 @@ monster.objects = {
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2800, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 4, delayTime = 1400, intervalTime = 2800, resourceId = "100106", pathId = 52, deadGold = 2},
         ["sub_round:3"] = {num = 2, delayTime = 24000, intervalTime = 9000, resourceId = "100204", pathId = 3, deadGold = 45},
-        ["sub_round:4"] = {num = 6, delayTime = 34000, intervalTime = 4000, resourceId = "100206", pathId = 51, deadGold = 9},
-        ["sub_round:5"] = {num = 10, delayTime = 8000, intervalTime = 6000, resourceId = "100407", pathId = 52, deadGold = 29}
+        ["sub_round:4"] = {num = 6, delayTime = 36000, intervalTime = 4600, resourceId = "100206", pathId = 51, deadGold = 9},
+        ["sub_round:5"] = {num = 10, delayTime = 8000, intervalTime = 6400, resourceId = "100407", pathId = 52, deadGold = 29}
     }
 }
 
