@@ -6,10 +6,10 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {400, 600, 900, 1350}, heroAddExp = 2, addMonsterHp = {138, 152},
+    heroUpLevelLimit = {280, 420, 620, 930}, heroAddExp = 2, addMonsterHp = {146, 170},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
-        delayTime = 48000, award = 0, total = 5,
+        delayTime = 44000, award = 0, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100401", pathId = 2, deadGold = 8},
         ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 5000, resourceId = "100401", pathId = 3, deadGold = 8},
@@ -25,13 +25,13 @@ monster.objects = {
     },
     -- Ranks of three
     ["round:3"] = {
-        delayTime = 50000, award = 65, total = 6,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3800, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3800, resourceId = "100206", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 4500, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 3000, resourceId = "100401", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 3, delayTime = 18300, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:6"] = {num = 3, delayTime = 18600, intervalTime = 3000, resourceId = "100401", pathId = 3, deadGold = 8}
+        delayTime = 50000, award = 50, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7800, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 7800, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7800, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:4"] = {num = 2, delayTime = 24000, intervalTime = 6000, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 2, delayTime = 24300, intervalTime = 6000, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 2, delayTime = 24600, intervalTime = 6000, resourceId = "100401", pathId = 3, deadGold = 8}
     },
     -- Delvers alone: arrows and shells miss them. Then a rush for those who look at the ground
     ["round:4"] = {
@@ -42,7 +42,7 @@ monster.objects = {
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {
-        delayTime = 48000, award = 15, total = 4,
+        delayTime = 43000, award = 15, total = 4,
         ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:2"] = {num = 1, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
@@ -50,59 +50,59 @@ monster.objects = {
     },
     -- Gulpmounts: whoever falls off walks on
     ["round:6"] = {
-        delayTime = 56000, award = 100, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 59},
-        ["sub_round:2"] = {num = 6, delayTime = 20000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 8},
-        ["sub_round:3"] = {num = 6, delayTime = 20300, intervalTime = 2400, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:4"] = {num = 6, delayTime = 20600, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 8},
-        ["sub_round:5"] = {num = 7, delayTime = 3000, intervalTime = 2700, resourceId = "100206", pathId = 2, deadGold = 25},
-        ["sub_round:6"] = {num = 7, delayTime = 3300, intervalTime = 2700, resourceId = "100206", pathId = 3, deadGold = 25}
+        delayTime = 56000, award = 75, total = 6,
+        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7000, resourceId = "100411", pathId = 1, deadGold = 59},
+        ["sub_round:2"] = {num = 4, delayTime = 3000, intervalTime = 6000, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 4, delayTime = 6000, intervalTime = 6000, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:4"] = {num = 3, delayTime = 28000, intervalTime = 5100, resourceId = "100401", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 29700, intervalTime = 5100, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 3, delayTime = 31400, intervalTime = 5100, resourceId = "100401", pathId = 3, deadGold = 8}
     },
     -- Rays look for breakfast. Piebiters have it by the lake, and a herd as wide as the road cannot wait
     ["round:7"] = {
-        delayTime = 62000, award = 135, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:2"] = {num = 2, delayTime = 1500, intervalTime = 5000, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:3"] = {num = 12, delayTime = 16000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:4"] = {num = 12, delayTime = 17050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27},
-        ["sub_round:5"] = {num = 15, delayTime = 20000, intervalTime = 1100, resourceId = "100106", pathId = 1, deadGold = 6},
-        ["sub_round:6"] = {num = 15, delayTime = 20550, intervalTime = 1100, resourceId = "100106", pathId = 3, deadGold = 6}
+        delayTime = 62000, award = 80, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4400, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:2"] = {num = 3, delayTime = 2200, intervalTime = 4400, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:3"] = {num = 7, delayTime = 10000, intervalTime = 4800, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:4"] = {num = 6, delayTime = 12400, intervalTime = 4800, resourceId = "100403", pathId = 3, deadGold = 27},
+        ["sub_round:5"] = {num = 5, delayTime = 26000, intervalTime = 2800, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:6"] = {num = 5, delayTime = 27400, intervalTime = 2800, resourceId = "100106", pathId = 1, deadGold = 6}
     },
     -- Mounts above, moles below
     ["round:8"] = {
-        delayTime = 59000, award = 185, total = 5,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 4500, resourceId = "100102", pathId = 2, deadGold = 20},
-        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 8000, resourceId = "100411", pathId = 3, deadGold = 59},
-        ["sub_round:4"] = {num = 17, delayTime = 6000, intervalTime = 2000, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:5"] = {num = 17, delayTime = 7000, intervalTime = 2000, resourceId = "100206", pathId = 3, deadGold = 25}
+        delayTime = 59000, award = 135, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7800, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100102", pathId = 2, deadGold = 20},
+        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 7800, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 6000, resourceId = "100411", pathId = 3, deadGold = 59},
+        ["sub_round:5"] = {num = 8, delayTime = 6000, intervalTime = 4200, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 7, delayTime = 8100, intervalTime = 4200, resourceId = "100206", pathId = 2, deadGold = 25}
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 68000, award = 210, total = 9,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 5000, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:4"] = {num = 4, delayTime = 4000, intervalTime = 9000, resourceId = "100101", pathId = 2, deadGold = 42},
-        ["sub_round:5"] = {num = 15, delayTime = 6000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:6"] = {num = 15, delayTime = 7050, intervalTime = 2100, resourceId = "100403", pathId = 3, deadGold = 27},
-        ["sub_round:7"] = {num = 2, delayTime = 22000, intervalTime = 4000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:8"] = {num = 2, delayTime = 22300, intervalTime = 4000, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:9"] = {num = 2, delayTime = 22600, intervalTime = 4000, resourceId = "100409", pathId = 52, deadGold = 18}
+        delayTime = 68000, award = 125, total = 9,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7800, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 7800, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 7000, resourceId = "100101", pathId = 2, deadGold = 42},
+        ["sub_round:5"] = {num = 5, delayTime = 22000, intervalTime = 5200, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:6"] = {num = 4, delayTime = 24600, intervalTime = 5200, resourceId = "100403", pathId = 3, deadGold = 27},
+        ["sub_round:7"] = {num = 2, delayTime = 24000, intervalTime = 6000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:8"] = {num = 2, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:9"] = {num = 2, delayTime = 28000, intervalTime = 6000, resourceId = "100409", pathId = 52, deadGold = 18}
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 300, total = 10,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 6500, resourceId = "100411", pathId = 2, deadGold = 59},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:4"] = {num = 10, delayTime = 15000, intervalTime = 2100, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:5"] = {num = 10, delayTime = 16050, intervalTime = 2100, resourceId = "100403", pathId = 2, deadGold = 27},
-        ["sub_round:6"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:7"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:8"] = {num = 3, delayTime = 31200, intervalTime = 2200, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:9"] = {num = 13, delayTime = 4000, intervalTime = 2400, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:10"] = {num = 13, delayTime = 5200, intervalTime = 2400, resourceId = "100206", pathId = 3, deadGold = 25}
+        delayTime = 60000, award = 180, total = 9,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 8800, resourceId = "100411", pathId = 2, deadGold = 59},
+        ["sub_round:2"] = {num = 6, delayTime = 4400, intervalTime = 8800, resourceId = "100411", pathId = 1, deadGold = 59},
+        ["sub_round:3"] = {num = 4, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 4, delayTime = 10000, intervalTime = 8000, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:5"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100403", pathId = 1, deadGold = 27},
+        ["sub_round:6"] = {num = 4, delayTime = 26000, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:7"] = {num = 2, delayTime = 33000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:8"] = {num = 2, delayTime = 34500, intervalTime = 4500, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:9"] = {num = 2, delayTime = 36000, intervalTime = 4500, resourceId = "100409", pathId = 52, deadGold = 18}
     }
 }
 

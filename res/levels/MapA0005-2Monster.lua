@@ -44,8 +44,8 @@ monster.objects = {
     ["round:6"] = {
         delayTime = 56000, award = 45, total = 3,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 8000, resourceId = "100101", pathId = 2, deadGold = 38},
-        ["sub_round:2"] = {num = 4, delayTime = 6000, intervalTime = 7000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:3"] = {num = 4, delayTime = 6300, intervalTime = 7000, resourceId = "100202", pathId = 5, deadGold = 17}
+        ["sub_round:2"] = {num = 4, delayTime = 6000, intervalTime = 8000, resourceId = "100202", pathId = 1, deadGold = 17},
+        ["sub_round:3"] = {num = 3, delayTime = 8000, intervalTime = 8000, resourceId = "100302", pathId = 5, deadGold = 27}
     },
     -- A mount, and somebody who walks on
     ["round:7"] = {
@@ -57,13 +57,14 @@ monster.objects = {
     },
     -- All who have time
     ["round:8"] = {
-        delayTime = 64000, award = 90, total = 6,
+        delayTime = 64000, award = 90, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7000, resourceId = "100302", pathId = 2, deadGold = 27},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 7000, resourceId = "100302", pathId = 4, deadGold = 27},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 7000, resourceId = "100302", pathId = 6, deadGold = 27},
-        ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 7000, resourceId = "100202", pathId = 1, deadGold = 17},
-        ["sub_round:5"] = {num = 5, delayTime = 6300, intervalTime = 7000, resourceId = "100202", pathId = 5, deadGold = 17},
-        ["sub_round:6"] = {num = 3, delayTime = 12000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 38}
+        ["sub_round:2"] = {num = 4, delayTime = 2333, intervalTime = 7000, resourceId = "100302", pathId = 4, deadGold = 27},
+        ["sub_round:3"] = {num = 4, delayTime = 4667, intervalTime = 7000, resourceId = "100302", pathId = 6, deadGold = 27},
+        ["sub_round:4"] = {num = 4, delayTime = 6000, intervalTime = 9000, resourceId = "100202", pathId = 1, deadGold = 17},
+        ["sub_round:5"] = {num = 3, delayTime = 10000, intervalTime = 9000, resourceId = "100202", pathId = 5, deadGold = 17},
+        ["sub_round:6"] = {num = 3, delayTime = 12000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 38},
+        ["sub_round:7"] = {num = 1, delayTime = 14000, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 53}
     }
 }
 

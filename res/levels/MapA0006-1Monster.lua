@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {500, 750, 1130, 1690}, heroAddExp = 2, addMonsterHp = {114, 117},
+    heroUpLevelLimit = {380, 570, 850, 1280}, heroAddExp = 2, addMonsterHp = {130, 138},
     -- One way in
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -35,11 +35,11 @@ monster.objects = {
     },
     -- Snapscales shut when they are shot at
     ["round:4"] = {
-        delayTime = 54000, award = 40, total = 4,
+        delayTime = 54000, award = 35, total = 4,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:2"] = {num = 7, delayTime = 14000, intervalTime = 2800, resourceId = "100401", pathId = 2, deadGold = 7},
-        ["sub_round:3"] = {num = 7, delayTime = 14300, intervalTime = 2800, resourceId = "100401", pathId = 4, deadGold = 7},
-        ["sub_round:4"] = {num = 7, delayTime = 14600, intervalTime = 2800, resourceId = "100401", pathId = 6, deadGold = 7}
+        ["sub_round:2"] = {num = 5, delayTime = 14000, intervalTime = 5100, resourceId = "100401", pathId = 2, deadGold = 7},
+        ["sub_round:3"] = {num = 4, delayTime = 15700, intervalTime = 5100, resourceId = "100401", pathId = 4, deadGold = 7},
+        ["sub_round:4"] = {num = 4, delayTime = 17400, intervalTime = 5100, resourceId = "100401", pathId = 6, deadGold = 7}
     },
     -- Light from one side, shadows from the other
     ["round:5"] = {
@@ -52,63 +52,61 @@ monster.objects = {
     },
     -- Mounts above, moles below
     ["round:6"] = {
-        delayTime = 56750, award = 85, total = 8,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 5000, resourceId = "100102", pathId = 1, deadGold = 16},
-        ["sub_round:3"] = {num = 1, delayTime = 6500, intervalTime = 5000, resourceId = "100102", pathId = 3, deadGold = 16},
-        ["sub_round:4"] = {num = 5, delayTime = 24000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 5},
-        ["sub_round:5"] = {num = 5, delayTime = 24300, intervalTime = 2200, resourceId = "100106", pathId = 4, deadGold = 5},
-        ["sub_round:6"] = {num = 5, delayTime = 24600, intervalTime = 2200, resourceId = "100106", pathId = 6, deadGold = 5},
-        ["sub_round:7"] = {num = 7, delayTime = 18000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:8"] = {num = 7, delayTime = 18900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24}
+        delayTime = 56750, award = 55, total = 8,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6000, resourceId = "100102", pathId = 1, deadGold = 16},
+        ["sub_round:3"] = {num = 2, delayTime = 7000, intervalTime = 6000, resourceId = "100102", pathId = 3, deadGold = 16},
+        ["sub_round:4"] = {num = 3, delayTime = 27000, intervalTime = 5100, resourceId = "100106", pathId = 2, deadGold = 5},
+        ["sub_round:5"] = {num = 2, delayTime = 28700, intervalTime = 5100, resourceId = "100106", pathId = 4, deadGold = 5},
+        ["sub_round:6"] = {num = 2, delayTime = 30400, intervalTime = 5100, resourceId = "100106", pathId = 6, deadGold = 5},
+        ["sub_round:7"] = {num = 3, delayTime = 14000, intervalTime = 8000, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:8"] = {num = 2, delayTime = 18000, intervalTime = 8000, resourceId = "100302", pathId = 6, deadGold = 24}
     },
     -- Three that shut
     ["round:7"] = {
-        delayTime = 54000, award = 105, total = 8,
+        delayTime = 54000, award = 90, total = 8,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100407", pathId = 2, deadGold = 68},
-        ["sub_round:2"] = {num = 5, delayTime = 4000, intervalTime = 5500, resourceId = "100302", pathId = 1, deadGold = 24},
-        ["sub_round:3"] = {num = 5, delayTime = 4300, intervalTime = 5500, resourceId = "100302", pathId = 5, deadGold = 24},
-        ["sub_round:4"] = {num = 5, delayTime = 20000, intervalTime = 3000, resourceId = "100401", pathId = 2, deadGold = 7},
-        ["sub_round:5"] = {num = 5, delayTime = 20300, intervalTime = 3000, resourceId = "100401", pathId = 4, deadGold = 7},
-        ["sub_round:6"] = {num = 5, delayTime = 20600, intervalTime = 3000, resourceId = "100401", pathId = 6, deadGold = 7},
-        ["sub_round:7"] = {num = 1, delayTime = 6000, intervalTime = 3000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:8"] = {num = 2, delayTime = 7500, intervalTime = 3000, resourceId = "100407", pathId = 2, deadGold = 68}
+        ["sub_round:2"] = {num = 4, delayTime = 4000, intervalTime = 6400, resourceId = "100302", pathId = 1, deadGold = 24},
+        ["sub_round:3"] = {num = 4, delayTime = 7200, intervalTime = 6400, resourceId = "100302", pathId = 5, deadGold = 24},
+        ["sub_round:4"] = {num = 4, delayTime = 20000, intervalTime = 4800, resourceId = "100401", pathId = 2, deadGold = 7},
+        ["sub_round:5"] = {num = 4, delayTime = 21600, intervalTime = 4800, resourceId = "100401", pathId = 4, deadGold = 7},
+        ["sub_round:6"] = {num = 4, delayTime = 23200, intervalTime = 4800, resourceId = "100401", pathId = 6, deadGold = 7},
+        ["sub_round:7"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:8"] = {num = 1, delayTime = 10000, intervalTime = 8000, resourceId = "100407", pathId = 3, deadGold = 68}
     },
     -- A late breakfast
     ["round:8"] = {
-        delayTime = 58900, award = 100, total = 7,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 3000, resourceId = "100301", pathId = 1, deadGold = 7},
-        ["sub_round:2"] = {num = 5, delayTime = 300, intervalTime = 3000, resourceId = "100301", pathId = 3, deadGold = 7},
-        ["sub_round:3"] = {num = 4, delayTime = 600, intervalTime = 3000, resourceId = "100301", pathId = 5, deadGold = 7},
-        ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 3800, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:5"] = {num = 5, delayTime = 7900, intervalTime = 3800, resourceId = "100411", pathId = 6, deadGold = 48},
-        ["sub_round:6"] = {num = 9, delayTime = 20000, intervalTime = 1200, resourceId = "100106", pathId = 1, deadGold = 5},
-        ["sub_round:7"] = {num = 9, delayTime = 20600, intervalTime = 1200, resourceId = "100106", pathId = 5, deadGold = 5}
+        delayTime = 58900, award = 80, total = 7,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5400, resourceId = "100301", pathId = 1, deadGold = 7},
+        ["sub_round:2"] = {num = 3, delayTime = 1800, intervalTime = 5400, resourceId = "100301", pathId = 3, deadGold = 7},
+        ["sub_round:3"] = {num = 3, delayTime = 3600, intervalTime = 5400, resourceId = "100301", pathId = 5, deadGold = 7},
+        ["sub_round:4"] = {num = 5, delayTime = 6000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:5"] = {num = 4, delayTime = 9000, intervalTime = 6000, resourceId = "100411", pathId = 6, deadGold = 48},
+        ["sub_round:6"] = {num = 5, delayTime = 24000, intervalTime = 2600, resourceId = "100106", pathId = 1, deadGold = 5},
+        ["sub_round:7"] = {num = 4, delayTime = 25300, intervalTime = 2600, resourceId = "100106", pathId = 5, deadGold = 5}
     },
     -- Three that shut, a squadron on the other road, and its mounts
     ["round:9"] = {
-        delayTime = 64000, award = 190, total = 8,
+        delayTime = 64000, award = 145, total = 8,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14},
-        ["sub_round:2"] = {num = 3, delayTime = 2000, intervalTime = 7000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 7000, resourceId = "100202", pathId = 3, deadGold = 15},
-        ["sub_round:4"] = {num = 3, delayTime = 9500, intervalTime = 7000, resourceId = "100202", pathId = 5, deadGold = 15},
-        ["sub_round:5"] = {num = 9, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:6"] = {num = 9, delayTime = 4900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
-        ["sub_round:7"] = {num = 5, delayTime = 22000, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:8"] = {num = 5, delayTime = 23500, intervalTime = 3000, resourceId = "100411", pathId = 6, deadGold = 48}
+        ["sub_round:2"] = {num = 4, delayTime = 2000, intervalTime = 7000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 10000, resourceId = "100202", pathId = 3, deadGold = 15},
+        ["sub_round:4"] = {num = 2, delayTime = 11000, intervalTime = 10000, resourceId = "100202", pathId = 5, deadGold = 15},
+        ["sub_round:5"] = {num = 4, delayTime = 10000, intervalTime = 4800, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:6"] = {num = 4, delayTime = 12400, intervalTime = 4800, resourceId = "100302", pathId = 6, deadGold = 24},
+        ["sub_round:7"] = {num = 4, delayTime = 22000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:8"] = {num = 4, delayTime = 25000, intervalTime = 6000, resourceId = "100411", pathId = 6, deadGold = 48}
     },
     -- All mounts, until the Ancient Behemoth comes to see who makes such a noise
     ["round:10"] = {
-        delayTime = 72000, award = 375, total = 9,
+        delayTime = 72000, award = 245, total = 7,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3000, resourceId = "100409", pathId = 4, deadGold = 14},
         ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 1000, resourceId = "100501", pathId = 1, deadGold = 496},
-        ["sub_round:3"] = {num = 12, delayTime = 8000, intervalTime = 3000, resourceId = "100411", pathId = 2, deadGold = 48},
-        ["sub_round:4"] = {num = 12, delayTime = 9500, intervalTime = 3000, resourceId = "100411", pathId = 6, deadGold = 48},
-        ["sub_round:5"] = {num = 2, delayTime = 34000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:6"] = {num = 11, delayTime = 50000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 24},
-        ["sub_round:7"] = {num = 11, delayTime = 50900, intervalTime = 1800, resourceId = "100302", pathId = 6, deadGold = 24},
-        ["sub_round:8"] = {num = 3, delayTime = 50000, intervalTime = 5000, resourceId = "100202", pathId = 3, deadGold = 15},
-        ["sub_round:9"] = {num = 3, delayTime = 52500, intervalTime = 5000, resourceId = "100202", pathId = 5, deadGold = 15}
+        ["sub_round:3"] = {num = 7, delayTime = 8000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 48},
+        ["sub_round:4"] = {num = 7, delayTime = 11000, intervalTime = 6000, resourceId = "100411", pathId = 6, deadGold = 48},
+        ["sub_round:5"] = {num = 3, delayTime = 34000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 68},
+        ["sub_round:6"] = {num = 4, delayTime = 50000, intervalTime = 5200, resourceId = "100302", pathId = 2, deadGold = 24},
+        ["sub_round:7"] = {num = 3, delayTime = 52600, intervalTime = 5200, resourceId = "100302", pathId = 6, deadGold = 24}
     }
 }
 

@@ -72,14 +72,17 @@ monster.objects = {
     },
     -- Five that shut
     ["round:8"] = {
-        delayTime = 64000, award = 150, total = 7,
+        delayTime = 64000, award = 145, total = 10,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 8000, resourceId = "100407", pathId = 1, deadGold = 68},
-        ["sub_round:2"] = {num = 7, delayTime = 4000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 20},
-        ["sub_round:3"] = {num = 6, delayTime = 4300, intervalTime = 4500, resourceId = "100206", pathId = 4, deadGold = 20},
-        ["sub_round:4"] = {num = 6, delayTime = 4600, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 20},
-        ["sub_round:5"] = {num = 13, delayTime = 14000, intervalTime = 2400, resourceId = "100401", pathId = 1, deadGold = 7},
-        ["sub_round:6"] = {num = 13, delayTime = 14300, intervalTime = 2400, resourceId = "100401", pathId = 3, deadGold = 7},
-        ["sub_round:7"] = {num = 13, delayTime = 14600, intervalTime = 2400, resourceId = "100401", pathId = 5, deadGold = 7}
+        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 20},
+        ["sub_round:3"] = {num = 6, delayTime = 5667, intervalTime = 5000, resourceId = "100206", pathId = 4, deadGold = 20},
+        ["sub_round:4"] = {num = 6, delayTime = 7333, intervalTime = 5000, resourceId = "100206", pathId = 6, deadGold = 20},
+        ["sub_round:5"] = {num = 5, delayTime = 14000, intervalTime = 6000, resourceId = "100401", pathId = 1, deadGold = 7},
+        ["sub_round:6"] = {num = 5, delayTime = 16000, intervalTime = 6000, resourceId = "100401", pathId = 3, deadGold = 7},
+        ["sub_round:7"] = {num = 4, delayTime = 18000, intervalTime = 6000, resourceId = "100401", pathId = 5, deadGold = 7},
+        ["sub_round:8"] = {num = 3, delayTime = 16000, intervalTime = 10000, resourceId = "100403", pathId = 1, deadGold = 22},
+        ["sub_round:9"] = {num = 3, delayTime = 19333, intervalTime = 10000, resourceId = "100403", pathId = 3, deadGold = 22},
+        ["sub_round:10"] = {num = 2, delayTime = 22667, intervalTime = 10000, resourceId = "100403", pathId = 5, deadGold = 22}
     }
 }
 

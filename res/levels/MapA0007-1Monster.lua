@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 11,
-    heroUpLevelLimit = {180, 260, 400, 590, 890}, heroAddExp = 2, addMonsterHp = {104, 109},
+    heroUpLevelLimit = {180, 260, 400, 590, 890}, heroAddExp = 2, addMonsterHp = {110, 128},
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8550, resourceId = "100401", pathId = 1, deadGold = 7},
@@ -42,13 +42,13 @@ monster.objects = {
     },
     -- A Mothlancer over the north: its rider walks on
     ["round:5"] = {
-        delayTime = 54000, award = 15, total = 3,
+        delayTime = 47000, award = 15, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 16000, resourceId = "100203", pathId = 2, deadGold = 54},
         ["sub_round:2"] = {num = 4, delayTime = 8000, intervalTime = 4600, resourceId = "100401", pathId = 1, deadGold = 7},
         ["sub_round:3"] = {num = 4, delayTime = 10300, intervalTime = 4600, resourceId = "100401", pathId = 32, deadGold = 7}
     },
     ["round:6"] = {
-        delayTime = 44000, award = 25, total = 5,
+        delayTime = 41000, award = 25, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 2000, intervalTime = 6000, resourceId = "100409", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 6000, resourceId = "100409", pathId = 31, deadGold = 15},
         ["sub_round:3"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100409", pathId = 32, deadGold = 15},

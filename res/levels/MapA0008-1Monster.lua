@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {190, 290, 430, 650, 970}, heroAddExp = 2, addMonsterHp = {102, 108},
+    heroUpLevelLimit = {210, 310, 460, 700, 1040}, heroAddExp = 2, addMonsterHp = {113, 124},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9450, resourceId = "100401", pathId = 1, deadGold = 7},
@@ -27,28 +27,32 @@ monster.objects = {
         ["sub_round:1"] = {num = 3, delayTime = 3000, intervalTime = 6000, resourceId = "100104", pathId = 2, deadGold = 27}
     },
     ["round:4"] = {
-        delayTime = 42000, award = 15, total = 3,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 15000, resourceId = "100206", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 2, delayTime = 5000, intervalTime = 15000, resourceId = "100206", pathId = 31, deadGold = 20},
-        ["sub_round:3"] = {num = 1, delayTime = 10000, intervalTime = 15000, resourceId = "100206", pathId = 32, deadGold = 20}
+        delayTime = 42000, award = 20, total = 3,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 11400, resourceId = "100206", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 2, delayTime = 3800, intervalTime = 11400, resourceId = "100206", pathId = 31, deadGold = 20},
+        ["sub_round:3"] = {num = 2, delayTime = 7600, intervalTime = 11400, resourceId = "100206", pathId = 32, deadGold = 20}
     },
     ["round:5"] = {
-        delayTime = 54000, award = 25, total = 2,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 14000, resourceId = "100203", pathId = 1, deadGold = 48},
-        ["sub_round:2"] = {num = 1, delayTime = 6000, intervalTime = 1000, resourceId = "100104", pathId = 2, deadGold = 27}
+        delayTime = 54000, award = 40, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 12000, resourceId = "100203", pathId = 1, deadGold = 48},
+        ["sub_round:2"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100104", pathId = 2, deadGold = 27},
+        ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 4000, resourceId = "100401", pathId = 31, deadGold = 7},
+        ["sub_round:4"] = {num = 3, delayTime = 12000, intervalTime = 4000, resourceId = "100401", pathId = 32, deadGold = 7}
     },
     ["round:6"] = {
-        delayTime = 54000, award = 20, total = 3,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 28000, resourceId = "100411", pathId = 1, deadGold = 46},
-        ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 17300, resourceId = "100302", pathId = 1, deadGold = 24},
-        ["sub_round:3"] = {num = 2, delayTime = 14650, intervalTime = 17300, resourceId = "100302", pathId = 31, deadGold = 24}
+        delayTime = 54000, award = 40, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 16000, resourceId = "100411", pathId = 1, deadGold = 46},
+        ["sub_round:2"] = {num = 4, delayTime = 6000, intervalTime = 10000, resourceId = "100302", pathId = 1, deadGold = 24},
+        ["sub_round:3"] = {num = 3, delayTime = 11000, intervalTime = 10000, resourceId = "100302", pathId = 31, deadGold = 24}
     },
     -- The heats: five Bellysliders, two seconds apart
     ["round:7"] = {
-        delayTime = 50000, award = 20, total = 3,
+        delayTime = 50000, award = 35, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 7050, resourceId = "100104", pathId = 2, deadGold = 27},
         ["sub_round:2"] = {num = 2, delayTime = 4350, intervalTime = 7050, resourceId = "100104", pathId = 33, deadGold = 27},
-        ["sub_round:3"] = {num = 1, delayTime = 6700, intervalTime = 7050, resourceId = "100104", pathId = 34, deadGold = 27}
+        ["sub_round:3"] = {num = 2, delayTime = 6700, intervalTime = 7050, resourceId = "100104", pathId = 34, deadGold = 27},
+        ["sub_round:4"] = {num = 3, delayTime = 18000, intervalTime = 4800, resourceId = "100402", pathId = 1, deadGold = 11},
+        ["sub_round:5"] = {num = 3, delayTime = 20400, intervalTime = 4800, resourceId = "100402", pathId = 32, deadGold = 11}
     },
     ["round:8"] = {
         delayTime = 52000, award = 50, total = 7,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {70, 100, 150, 230, 350}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {70, 100, 160, 230, 350}, heroAddExp = 2, addMonsterHp = {100, 100},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9400, resourceId = "100401", pathId = 1, deadGold = 6},
@@ -46,13 +46,15 @@ monster.objects = {
         ["sub_round:2"] = {num = 2, delayTime = 6000, intervalTime = 12000, resourceId = "100104", pathId = 2, deadGold = 22}
     },
     ["round:7"] = {
-        delayTime = 54000, award = 25, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7600, resourceId = "100202", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 4, delayTime = 2500, intervalTime = 7600, resourceId = "100202", pathId = 31, deadGold = 12},
-        ["sub_round:3"] = {num = 4, delayTime = 5100, intervalTime = 7600, resourceId = "100202", pathId = 32, deadGold = 12},
-        ["sub_round:4"] = {num = 3, delayTime = 8000, intervalTime = 8600, resourceId = "100106", pathId = 2, deadGold = 4},
-        ["sub_round:5"] = {num = 3, delayTime = 10900, intervalTime = 8600, resourceId = "100106", pathId = 33, deadGold = 4},
-        ["sub_round:6"] = {num = 2, delayTime = 13700, intervalTime = 8600, resourceId = "100106", pathId = 34, deadGold = 4}
+        delayTime = 54000, award = 30, total = 8,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 12000, resourceId = "100202", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 12000, resourceId = "100202", pathId = 31, deadGold = 12},
+        ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 12000, resourceId = "100202", pathId = 32, deadGold = 12},
+        ["sub_round:4"] = {num = 2, delayTime = 2000, intervalTime = 10000, resourceId = "100302", pathId = 1, deadGold = 20},
+        ["sub_round:5"] = {num = 2, delayTime = 7000, intervalTime = 10000, resourceId = "100302", pathId = 31, deadGold = 20},
+        ["sub_round:6"] = {num = 3, delayTime = 8000, intervalTime = 8600, resourceId = "100106", pathId = 2, deadGold = 4},
+        ["sub_round:7"] = {num = 3, delayTime = 10867, intervalTime = 8600, resourceId = "100106", pathId = 33, deadGold = 4},
+        ["sub_round:8"] = {num = 2, delayTime = 13733, intervalTime = 8600, resourceId = "100106", pathId = 34, deadGold = 4}
     },
     ["round:8"] = {
         delayTime = 56000, award = 45, total = 4,

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {490, 740, 1110, 1670, 2500}, heroAddExp = 2, addMonsterHp = {128, 134},
+    heroUpLevelLimit = {360, 550, 820, 1230, 1840}, heroAddExp = 2, addMonsterHp = {139, 146},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 15},
@@ -32,13 +32,11 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 5900, intervalTime = 5100, resourceId = "100402", pathId = 32, deadGold = 8}
     },
     ["round:5"] = {
-        delayTime = 60000, award = 60, total = 6,
+        delayTime = 60000, award = 50, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 11000, resourceId = "100407", pathId = 1, deadGold = 50},
         ["sub_round:2"] = {num = 3, delayTime = 5500, intervalTime = 11000, resourceId = "100407", pathId = 2, deadGold = 50},
-        ["sub_round:3"] = {num = 2, delayTime = 8000, intervalTime = 10400, resourceId = "100202", pathId = 1, deadGold = 11},
-        ["sub_round:4"] = {num = 2, delayTime = 10600, intervalTime = 10400, resourceId = "100202", pathId = 2, deadGold = 11},
-        ["sub_round:5"] = {num = 2, delayTime = 13200, intervalTime = 10400, resourceId = "100202", pathId = 31, deadGold = 11},
-        ["sub_round:6"] = {num = 2, delayTime = 15800, intervalTime = 10400, resourceId = "100202", pathId = 32, deadGold = 11}
+        ["sub_round:3"] = {num = 2, delayTime = 10000, intervalTime = 14000, resourceId = "100202", pathId = 31, deadGold = 11},
+        ["sub_round:4"] = {num = 2, delayTime = 17000, intervalTime = 14000, resourceId = "100202", pathId = 32, deadGold = 11}
     },
     -- They meet their own tail at the crossing
     ["round:6"] = {
@@ -58,9 +56,9 @@ monster.objects = {
         ["sub_round:6"] = {num = 4, delayTime = 8900, intervalTime = 1800, resourceId = "100302", pathId = 32, deadGold = 18}
     },
     ["round:8"] = {
-        delayTime = 60000, award = 85, total = 2,
-        ["sub_round:1"] = {num = 8, delayTime = 4000, intervalTime = 2800, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 8, delayTime = 5400, intervalTime = 2800, resourceId = "100411", pathId = 32, deadGold = 35}
+        delayTime = 60000, award = 65, total = 2,
+        ["sub_round:1"] = {num = 6, delayTime = 4000, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 6, delayTime = 7000, intervalTime = 6000, resourceId = "100411", pathId = 32, deadGold = 35}
     },
     ["round:9"] = {
         delayTime = 62000, award = 70, total = 8,
@@ -75,40 +73,39 @@ monster.objects = {
     },
     -- A parade of saddles, with scales in its middle: arrows bounce off
     ["round:10"] = {
-        delayTime = 64000, award = 160, total = 3,
-        ["sub_round:1"] = {num = 22, delayTime = 4000, intervalTime = 1800, resourceId = "100206", pathId = 1, deadGold = 15},
-        ["sub_round:2"] = {num = 22, delayTime = 4900, intervalTime = 1800, resourceId = "100206", pathId = 32, deadGold = 15},
-        ["sub_round:3"] = {num = 8, delayTime = 10000, intervalTime = 3800, resourceId = "100407", pathId = 2, deadGold = 50}
+        delayTime = 64000, award = 80, total = 3,
+        ["sub_round:1"] = {num = 10, delayTime = 4000, intervalTime = 4400, resourceId = "100206", pathId = 1, deadGold = 15},
+        ["sub_round:2"] = {num = 9, delayTime = 6200, intervalTime = 4400, resourceId = "100206", pathId = 32, deadGold = 15},
+        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 8000, resourceId = "100407", pathId = 2, deadGold = 50}
     },
     -- Two long ranks: one brings lances, the other mouths
     ["round:11"] = {
-        delayTime = 67000, award = 140, total = 6,
-        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 4800, resourceId = "100102", pathId = 1, deadGold = 12},
-        ["sub_round:2"] = {num = 2, delayTime = 3200, intervalTime = 4800, resourceId = "100102", pathId = 2, deadGold = 12},
-        ["sub_round:3"] = {num = 2, delayTime = 4400, intervalTime = 4800, resourceId = "100102", pathId = 31, deadGold = 12},
-        ["sub_round:4"] = {num = 2, delayTime = 5600, intervalTime = 4800, resourceId = "100102", pathId = 32, deadGold = 12},
-        ["sub_round:5"] = {num = 24, delayTime = 4000, intervalTime = 1800, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 12, delayTime = 4900, intervalTime = 2800, resourceId = "100411", pathId = 32, deadGold = 35}
+        delayTime = 67000, award = 105, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 12},
+        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 8000, resourceId = "100102", pathId = 2, deadGold = 12},
+        ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 31, deadGold = 12},
+        ["sub_round:4"] = {num = 1, delayTime = 8000, intervalTime = 8000, resourceId = "100102", pathId = 32, deadGold = 12},
+        ["sub_round:5"] = {num = 11, delayTime = 4000, intervalTime = 3400, resourceId = "100302", pathId = 1, deadGold = 18},
+        ["sub_round:6"] = {num = 12, delayTime = 5500, intervalTime = 3400, resourceId = "100411", pathId = 32, deadGold = 35}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 175, total = 5,
-        ["sub_round:1"] = {num = 18, delayTime = 6000, intervalTime = 2500, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 19000, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:3"] = {num = 1, delayTime = 10300, intervalTime = 19000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:4"] = {num = 1, delayTime = 16700, intervalTime = 19000, resourceId = "100203", pathId = 31, deadGold = 36},
-        ["sub_round:5"] = {num = 8, delayTime = 0, intervalTime = 5000, resourceId = "100407", pathId = 31, deadGold = 50}
+        delayTime = 66000, award = 160, total = 6,
+        ["sub_round:1"] = {num = 8, delayTime = 6000, intervalTime = 5800, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:2"] = {num = 8, delayTime = 8900, intervalTime = 5800, resourceId = "100411", pathId = 32, deadGold = 35},
+        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 18900, resourceId = "100203", pathId = 1, deadGold = 36},
+        ["sub_round:4"] = {num = 1, delayTime = 10300, intervalTime = 18900, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:5"] = {num = 1, delayTime = 16600, intervalTime = 18900, resourceId = "100203", pathId = 31, deadGold = 36},
+        ["sub_round:6"] = {num = 7, delayTime = 0, intervalTime = 6000, resourceId = "100407", pathId = 31, deadGold = 50}
     },
     -- The Frost Wyrm alone. Is that all? Then his friends come running, quick on his ice
     ["round:13"] = {
-        delayTime = 60000, award = 375, total = 8,
+        delayTime = 60000, award = 220, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
-        ["sub_round:2"] = {num = 23, delayTime = 36000, intervalTime = 1800, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:3"] = {num = 16, delayTime = 37300, intervalTime = 2600, resourceId = "100411", pathId = 32, deadGold = 35},
-        ["sub_round:4"] = {num = 1, delayTime = 54000, intervalTime = 9200, resourceId = "100203", pathId = 1, deadGold = 36},
-        ["sub_round:5"] = {num = 2, delayTime = 56300, intervalTime = 9200, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:6"] = {num = 1, delayTime = 60900, intervalTime = 9200, resourceId = "100203", pathId = 32, deadGold = 36},
-        ["sub_round:7"] = {num = 9, delayTime = 4000, intervalTime = 3900, resourceId = "100411", pathId = 1, deadGold = 35},
-        ["sub_round:8"] = {num = 11, delayTime = 5750, intervalTime = 4600, resourceId = "100407", pathId = 32, deadGold = 50}
+        ["sub_round:2"] = {num = 10, delayTime = 24000, intervalTime = 4400, resourceId = "100411", pathId = 1, deadGold = 35},
+        ["sub_round:3"] = {num = 7, delayTime = 26000, intervalTime = 6000, resourceId = "100407", pathId = 32, deadGold = 50},
+        ["sub_round:4"] = {num = 7, delayTime = 48000, intervalTime = 3000, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:5"] = {num = 2, delayTime = 54000, intervalTime = 10000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:6"] = {num = 2, delayTime = 59000, intervalTime = 10000, resourceId = "100203", pathId = 32, deadGold = 36}
     }
 }
 

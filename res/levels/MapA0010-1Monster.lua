@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {120, 180, 280, 410, 620, 930}, heroAddExp = 2, addMonsterHp = {113, 117},
+    heroUpLevelLimit = {120, 180, 280, 410, 620, 930}, heroAddExp = 2, addMonsterHp = {122, 128},
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5250, resourceId = "100401", pathId = 1, deadGold = 6},

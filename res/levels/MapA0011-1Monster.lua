@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {180, 270, 410, 610, 920, 1380}, heroAddExp = 2, addMonsterHp = {73, 76},
+    heroUpLevelLimit = {140, 220, 330, 490, 730, 1100}, heroAddExp = 2, addMonsterHp = {88, 95},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -85,28 +85,28 @@ monster.objects = {
         ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 62}
     },
     ["round:11"] = {
-        delayTime = 64000, award = 180, total = 7,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2200, resourceId = "100413", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 2, delayTime = 1100, intervalTime = 2200, resourceId = "100413", pathId = 31, deadGold = 8},
-        ["sub_round:3"] = {num = 3, delayTime = 1500, intervalTime = 2200, resourceId = "100413", pathId = 41, deadGold = 8},
-        ["sub_round:4"] = {num = 5, delayTime = 5000, intervalTime = 4800, resourceId = "100411", pathId = 2, deadGold = 28},
-        ["sub_round:5"] = {num = 5, delayTime = 7400, intervalTime = 4800, resourceId = "100411", pathId = 42, deadGold = 28},
-        ["sub_round:6"] = {num = 20, delayTime = 4000, intervalTime = 2100, resourceId = "100412", pathId = 1, deadGold = 21},
-        ["sub_round:7"] = {num = 20, delayTime = 5050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21}
+        delayTime = 64000, award = 110, total = 8,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4500, resourceId = "100413", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 2, delayTime = 1500, intervalTime = 4500, resourceId = "100413", pathId = 31, deadGold = 8},
+        ["sub_round:3"] = {num = 2, delayTime = 3000, intervalTime = 4500, resourceId = "100413", pathId = 41, deadGold = 8},
+        ["sub_round:4"] = {num = 5, delayTime = 5000, intervalTime = 8800, resourceId = "100411", pathId = 2, deadGold = 28},
+        ["sub_round:5"] = {num = 5, delayTime = 9400, intervalTime = 8800, resourceId = "100411", pathId = 42, deadGold = 28},
+        ["sub_round:6"] = {num = 3, delayTime = 8000, intervalTime = 12000, resourceId = "100204", pathId = 1, deadGold = 62},
+        ["sub_round:7"] = {num = 6, delayTime = 6000, intervalTime = 6800, resourceId = "100412", pathId = 1, deadGold = 21},
+        ["sub_round:8"] = {num = 5, delayTime = 9400, intervalTime = 6800, resourceId = "100412", pathId = 32, deadGold = 21}
     },
     -- Everybody, on all four ways
     ["round:12"] = {
-        delayTime = 60000, award = 165, total = 10,
-        ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 22600, resourceId = "100204", pathId = 3, deadGold = 62},
-        ["sub_round:2"] = {num = 1, delayTime = 11300, intervalTime = 22600, resourceId = "100204", pathId = 33, deadGold = 62},
-        ["sub_round:3"] = {num = 14, delayTime = 4000, intervalTime = 1800, resourceId = "100206", pathId = 1, deadGold = 12},
-        ["sub_round:4"] = {num = 14, delayTime = 4900, intervalTime = 1800, resourceId = "100206", pathId = 31, deadGold = 12},
-        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 6800, resourceId = "100303", pathId = 4, deadGold = 21},
-        ["sub_round:6"] = {num = 2, delayTime = 9400, intervalTime = 6800, resourceId = "100303", pathId = 34, deadGold = 21},
-        ["sub_round:7"] = {num = 2, delayTime = 10000, intervalTime = 8500, resourceId = "100103", pathId = 2, deadGold = 44},
-        ["sub_round:8"] = {num = 8, delayTime = 14000, intervalTime = 2100, resourceId = "100412", pathId = 2, deadGold = 21},
-        ["sub_round:9"] = {num = 8, delayTime = 15050, intervalTime = 2100, resourceId = "100412", pathId = 32, deadGold = 21},
-        ["sub_round:10"] = {num = 2, delayTime = 6000, intervalTime = 3000, resourceId = "100204", pathId = 2, deadGold = 62}
+        delayTime = 60000, award = 115, total = 9,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 18000, resourceId = "100204", pathId = 3, deadGold = 62},
+        ["sub_round:2"] = {num = 2, delayTime = 9000, intervalTime = 18000, resourceId = "100204", pathId = 33, deadGold = 62},
+        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 6000, resourceId = "100206", pathId = 1, deadGold = 12},
+        ["sub_round:4"] = {num = 4, delayTime = 7000, intervalTime = 6000, resourceId = "100206", pathId = 31, deadGold = 12},
+        ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100303", pathId = 4, deadGold = 21},
+        ["sub_round:6"] = {num = 2, delayTime = 10000, intervalTime = 8000, resourceId = "100303", pathId = 34, deadGold = 21},
+        ["sub_round:7"] = {num = 3, delayTime = 10000, intervalTime = 9000, resourceId = "100103", pathId = 2, deadGold = 44},
+        ["sub_round:8"] = {num = 5, delayTime = 14000, intervalTime = 6000, resourceId = "100412", pathId = 2, deadGold = 21},
+        ["sub_round:9"] = {num = 5, delayTime = 17000, intervalTime = 6000, resourceId = "100412", pathId = 32, deadGold = 21}
     }
 }
 

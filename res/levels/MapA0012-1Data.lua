@@ -148,7 +148,7 @@ objects["rangeobject:4"] = object
 ----
 
 local object = {
-    appearTime = 108000,
+    appearTime = 238000,
     awardCount = 180,
     campId = 3,
     defineId = "errandBarrels",

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {160, 230, 350, 530, 790, 1190, 1780}, heroAddExp = 2, addMonsterHp = {70, 76},
+    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080, 1620}, heroAddExp = 2, addMonsterHp = {76, 89},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -18,10 +18,10 @@ monster.objects = {
     },
     ["round:2"] = {
         delayTime = 46000, award = 10, total = 4,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:2"] = {num = 2, delayTime = 250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
-        ["sub_round:3"] = {num = 8, delayTime = 12000, intervalTime = 1100, resourceId = "100106", pathId = 51, deadGold = 2},
-        ["sub_round:4"] = {num = 8, delayTime = 12550, intervalTime = 1100, resourceId = "100106", pathId = 52, deadGold = 2}
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:2"] = {num = 2, delayTime = 2400, intervalTime = 4800, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 5, delayTime = 12000, intervalTime = 2400, resourceId = "100106", pathId = 51, deadGold = 2},
+        ["sub_round:4"] = {num = 5, delayTime = 13200, intervalTime = 2400, resourceId = "100106", pathId = 52, deadGold = 2}
     },
     ["round:3"] = {
         delayTime = 50000, award = 10, total = 3,
@@ -69,14 +69,14 @@ monster.objects = {
     },
     -- Beams from the short road
     ["round:9"] = {
-        delayTime = 56000, award = 65, total = 7,
+        delayTime = 56000, award = 50, total = 7,
         ["sub_round:1"] = {num = 4, delayTime = 8000, intervalTime = 4000, resourceId = "100202", pathId = 3, deadGold = 6},
-        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100409", pathId = 51, deadGold = 6},
-        ["sub_round:3"] = {num = 3, delayTime = 1000, intervalTime = 2000, resourceId = "100409", pathId = 52, deadGold = 6},
-        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:5"] = {num = 3, delayTime = 4250, intervalTime = 4000, resourceId = "100206", pathId = 2, deadGold = 8},
-        ["sub_round:6"] = {num = 8, delayTime = 10000, intervalTime = 1500, resourceId = "100205", pathId = 1, deadGold = 21},
-        ["sub_round:7"] = {num = 8, delayTime = 10750, intervalTime = 1500, resourceId = "100205", pathId = 52, deadGold = 21}
+        ["sub_round:2"] = {num = 3, delayTime = 0, intervalTime = 3200, resourceId = "100409", pathId = 51, deadGold = 6},
+        ["sub_round:3"] = {num = 3, delayTime = 1600, intervalTime = 3200, resourceId = "100409", pathId = 52, deadGold = 6},
+        ["sub_round:4"] = {num = 3, delayTime = 4000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:5"] = {num = 2, delayTime = 6600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:6"] = {num = 6, delayTime = 12000, intervalTime = 3200, resourceId = "100205", pathId = 1, deadGold = 21},
+        ["sub_round:7"] = {num = 5, delayTime = 13600, intervalTime = 3200, resourceId = "100205", pathId = 52, deadGold = 21}
     },
     ["round:10"] = {
         delayTime = 56000, award = 35, total = 4,
@@ -94,34 +94,35 @@ monster.objects = {
         ["sub_round:4"] = {num = 3, delayTime = 11000, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4}
     },
     ["round:12"] = {
-        delayTime = 66000, award = 130, total = 6,
+        delayTime = 66000, award = 85, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100205", pathId = 1, deadGold = 21},
-        ["sub_round:2"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 29},
-        ["sub_round:3"] = {num = 3, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5},
-        ["sub_round:4"] = {num = 15, delayTime = 4000, intervalTime = 1800, resourceId = "100105", pathId = 1, deadGold = 23},
-        ["sub_round:5"] = {num = 15, delayTime = 4900, intervalTime = 1800, resourceId = "100105", pathId = 52, deadGold = 23},
-        ["sub_round:6"] = {num = 3, delayTime = 250, intervalTime = 6000, resourceId = "100205", pathId = 2, deadGold = 21}
+        ["sub_round:2"] = {num = 3, delayTime = 3000, intervalTime = 6000, resourceId = "100205", pathId = 2, deadGold = 21},
+        ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 12000, resourceId = "100103", pathId = 1, deadGold = 29},
+        ["sub_round:4"] = {num = 4, delayTime = 14000, intervalTime = 2000, resourceId = "100413", pathId = 3, deadGold = 5},
+        ["sub_round:5"] = {num = 9, delayTime = 6000, intervalTime = 3800, resourceId = "100105", pathId = 1, deadGold = 23},
+        ["sub_round:6"] = {num = 8, delayTime = 7900, intervalTime = 3800, resourceId = "100105", pathId = 52, deadGold = 23}
     },
     -- The calm before him
     ["round:13"] = {
         delayTime = 46000, award = 15, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 51, deadGold = 4},
-        ["sub_round:2"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 1, deadGold = 4},
-        ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 2000, resourceId = "100402", pathId = 2, deadGold = 4},
-        ["sub_round:4"] = {num = 3, delayTime = 250, intervalTime = 2000, resourceId = "100402", pathId = 52, deadGold = 4},
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 8000, resourceId = "100402", pathId = 51, deadGold = 4},
+        ["sub_round:2"] = {num = 2, delayTime = 2000, intervalTime = 8000, resourceId = "100402", pathId = 2, deadGold = 4},
+        ["sub_round:3"] = {num = 2, delayTime = 4000, intervalTime = 8000, resourceId = "100402", pathId = 1, deadGold = 4},
+        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100402", pathId = 52, deadGold = 4},
         ["sub_round:5"] = {num = 1, delayTime = 6000, intervalTime = 2500, resourceId = "100414", pathId = 1, deadGold = 63}
     },
     -- The Demara comes home. The short road stays empty until he is half-way
     ["round:14"] = {
-        delayTime = 60000, award = 115, total = 8,
-        ["sub_round:1"] = {num = 1, delayTime = 8000, intervalTime = 1000, resourceId = "100505", pathId = 52, deadGold = 564},
-        ["sub_round:2"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 51, deadGold = 3},
-        ["sub_round:3"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100401", pathId = 1, deadGold = 3},
-        ["sub_round:4"] = {num = 4, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 4, delayTime = 250, intervalTime = 2000, resourceId = "100401", pathId = 52, deadGold = 3},
-        ["sub_round:6"] = {num = 1, delayTime = 34000, intervalTime = 7000, resourceId = "100414", pathId = 52, deadGold = 63},
-        ["sub_round:7"] = {num = 12, delayTime = 60000, intervalTime = 1000, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:8"] = {num = 2, delayTime = 66000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 26}
+        delayTime = 60000, award = 130, total = 9,
+        ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100505", pathId = 52, deadGold = 564},
+        ["sub_round:2"] = {num = 3, delayTime = 22000, intervalTime = 5400, resourceId = "100401", pathId = 51, deadGold = 3},
+        ["sub_round:3"] = {num = 3, delayTime = 23800, intervalTime = 5400, resourceId = "100401", pathId = 1, deadGold = 3},
+        ["sub_round:4"] = {num = 3, delayTime = 25600, intervalTime = 5400, resourceId = "100401", pathId = 2, deadGold = 3},
+        ["sub_round:5"] = {num = 2, delayTime = 34000, intervalTime = 9000, resourceId = "100414", pathId = 52, deadGold = 63},
+        ["sub_round:6"] = {num = 3, delayTime = 40000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 8},
+        ["sub_round:7"] = {num = 3, delayTime = 42600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:8"] = {num = 8, delayTime = 60000, intervalTime = 1500, resourceId = "100106", pathId = 3, deadGold = 2},
+        ["sub_round:9"] = {num = 3, delayTime = 64000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 26}
     }
 }
 

@@ -241,15 +241,19 @@ void BattleUI::onShowHeroSkill() {
     if (!std::exchange(hasSkillButtons_, true)) heroSkillBtnPanel->show();
     rmbSkillBtnPanel->show();
     if (GlobalData::getGameLv() >= firstLevelWithItems) rmbSkillBtnPanel->onShowBtnClicked();
-    rmbSkillBtnPanel->asItWillLie(
-        [this] { ClearView::open(rt->map_, controlsOverMap(), *rmbSkillBtnPanel); });
+    bool isInTheWay = false;
+    rmbSkillBtnPanel->asItWillLie([&] {
+        ClearView::open(rt->map_, controlsOverMap(), *rmbSkillBtnPanel);
+        isInTheWay = ClearView::liesOverPlaces(*rmbSkillBtnPanel, rt->map_);
+    });
+    if (isInTheWay) rmbSkillBtnPanel->fold();
 }
 
 void BattleUI::updateWeather() {
     const int weather = BattleDataManager::getWeather();
     infoPanel->changeWeather();
     weather_.show(weather);
-    if (rt) showSkillTips(*this, *rt, weather);
+    if (rt) showSkillTips(*this, *rt, weather, goalPanel_->place());
 }
 
 void BattleUI::onUpdateDiamondCount() {

@@ -6,8 +6,10 @@
 #include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/BattlePanel.h"
 #include "engine/nodes/Node.h"
@@ -145,6 +147,18 @@ void ClearView::open(Map& map, const std::vector<Node*>& controls, const Node& c
             if (const double now = cost(offset); now < least) least = now, best = offset;
         }
     camera.setOffset(best.x, best.y);
+}
+
+bool ClearView::liesOverPlaces(const Node& control, const Map& map) {
+    std::vector<Rect> covers;
+    addPictures(control, glow(), covers);
+    const MapCamera& camera = map.getCamera();
+    const auto isUnder = [&](const ObjectBase* object) {
+        return isAnyOver(covers, onScreen(bodyOf(*object), camera.offset(), camera.actualScale()));
+    };
+    return std::ranges::any_of(map.getObjectsByClassId("towerlocation"), isUnder) ||
+           std::ranges::any_of(map.getObjectsByClassId("towerobject"), isUnder) ||
+           std::ranges::any_of(map.getRanges(END_RANGE), isUnder);
 }
 
 bool ClearView::hides(const std::vector<Node*>& controls, const Rect& place) {

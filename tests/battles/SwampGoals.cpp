@@ -15,25 +15,18 @@
 #include "services/math2d.h"
 
 namespace {
-// A mushroom bursts when a crowd is wading past the towers, and the next one when its spores are gone.
-void tapMushrooms(BattlePlayer& battle, double& nextTap) {
-    constexpr int crowd = 3;
-    constexpr double lasts = 8;
-    const MapRuntime& runtime = battle.runtime();
-    const auto isPassing = [&](const ObjectBase* monster) {
-        return monster->walkLayer() == MONSTER_WALK_LAYER_EARTH &&
-               std::ranges::any_of(runtime.towers_, [&](const MapRuntime::BuiltTower& built) {
-                   return math2d::pointInEllipse(built.tower->centre(), monster->centre(),
-                                                 built.tower->attributes.fireRange);
-               });
-    };
-    if (runtime.time_ < nextTap || std::ranges::count_if(battle.map().simpleMonsters, isPassing) < crowd)
-        return;
-    for (ObjectBase* item : ObjectSet(battle.map().dayeItems_))
-        if (battle.orders().tap(static_cast<RangeObject&>(*item))) {
-            nextTap = runtime.time_ + lasts;
-            return;
-        }
+// A mushroom bursts when a crowd is wading past it.
+void tapMushrooms(BattlePlayer& battle) {
+    constexpr int crowd = 4;
+    constexpr double spores = 220;
+    for (ObjectBase* item : ObjectSet(battle.map().dayeItems_)) {
+        const auto isNear = [&](const ObjectBase* monster) {
+            return monster->walkLayer() == MONSTER_WALK_LAYER_EARTH &&
+                   math2d::pointInEllipse(item->position(), monster->position(), spores);
+        };
+        if (std::ranges::count_if(battle.map().simpleMonsters, isNear) >= crowd)
+            battle.orders().tap(static_cast<RangeObject&>(*item));
+    }
 }
 
 // Heroes wait where the road comes to the treasure, and until one is there, at the beginning: all lie farther
@@ -51,9 +44,7 @@ std::optional<Vec2> beforeTreasures(BattlePlayer& battle) {
 }  // namespace
 
 Goal swampGoal(int level) {
-    if (level == 13)
-        return {.act = [nextTap = 0.0](BattlePlayer& battle) mutable { tapMushrooms(battle, nextTap); },
-                .savesItems = true};
+    if (level == 13) return {.act = tapMushrooms, .savesItems = true};
     if (level == 14) return {.guardedRoad = 1400, .post = beforeTreasures};
     // Many small towers: none of them is much of a loss.
     return {.firstTowers = 9};

@@ -111,8 +111,9 @@ TEST(BossAward, ComesBeforeTheResult) {
     ASSERT_TRUE(player.sees("BossKillPanel"));
     EXPECT_FALSE(player.sees("victory")) << "it waits";
     player.click("confirmBtn");
-    player.skip(2);
-    EXPECT_TRUE(player.sees("victory"));
+    player.waitFor("victory");
+    player.wait(0.1);
+    player.picture("award and victory");
     player.press(Key::Escape);
     EXPECT_TRUE(player.sees("victory"));
     EXPECT_EQ(GlobalData::getAchieve("141202"), 2);

@@ -10,6 +10,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/guides/GameTips.h"
+#include "battleui/guides/GuideMask.h"
 #include "engine/nodes/Label.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
@@ -59,6 +60,7 @@ void readCard(Player& player) {
 TEST_P(IgnoredGuides, LockNothing) {
     constexpr Vec2 nothingThere{1268, 300};
     const double between = level > 3 ? 2 : 0.5;
+    constexpr double tappedAway = 3 + timeToSee;
     double standstill = 0, time = battle().time_;
     for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
         player.skip(between);
@@ -71,8 +73,8 @@ TEST_P(IgnoredGuides, LockNothing) {
             player.click(nothingThere);
         standstill = isPage || battle().time_ > time ? 0 : standstill + between;
         time = battle().time_;
-        if (standstill > 3) player.picture("locked");
-        ASSERT_LE(standstill, 3) << "at " << time;
+        if (standstill > tappedAway) player.picture("locked");
+        ASSERT_LE(standstill, tappedAway) << "at " << time;
     }
     EXPECT_TRUE(isOver());
     EXPECT_TRUE(level > 3 || player.sees("defeat"));
@@ -263,6 +265,18 @@ TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     EXPECT_TRUE(player.sees("SettingUI"));
 }
 
+TEST(Pages, AreClosedAtOnceByWhoeverHasReadThem) {
+    Player player;
+    for (const auto& [level, mode] : {std::pair{1, 1}, {7, 3}})
+        for (const bool isRead : {false, true}) {
+            enterBattle(level, mode);
+            player.waitFor("BattleUI");
+            player.wait(0.5);
+            EXPECT_EQ(player.sees("continueBtn") || player.sees("okBtn"), isRead) << level;
+            readPages(player);
+        }
+}
+
 class GuidePages : public testing::TestWithParam<Size>, protected BattleOnScreen {
  protected:
     GuidePages() : BattleOnScreen(GetParam()) {}
@@ -310,7 +324,7 @@ TEST_P(GuidePages, AreSeenWhole) {
             if (mode == 1 && !GameTips::hasGuide(level)) continue;
             GlobalData::setGameMode(mode);
             GlobalData::setGameLv(level);
-            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{.canCloseAtOnce = mode == 3}));
+            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{}));
             read("mode " + std::to_string(mode) + " level " + std::to_string(level));
         }
     EXPECT_FALSE(battle().isPaused());

@@ -11,6 +11,7 @@
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/levels/PassingItem.h"
 #include "battleui/counters/ObjectDetailPanel.h"
 #include "engine/nodes/Stage.h"
@@ -53,6 +54,21 @@ class Openings : public testing::TestWithParam<Size>, protected BattleOnScreen {
         return covers;
     }
 
+    // What one cannot tap because the column of items lies there.
+    std::string belowItems() const {
+        const Node& column = *player.find("skillFrameBg");
+        const Size screen = stage().size();
+        const Rect items = column.placeOnStage().cutTo({0, 0, screen.width, screen.height});
+        std::string found;
+        for (const char* kind : {"towerlocation", "towerobject", "rangeobject"})
+            for (const ObjectBase* object : battle().map_.getObjectsByClassId(kind)) {
+                const auto* range = dynamic_cast<const RangeObject*>(object);
+                const bool isNeeded = !range || range->getRangeType() == END_RANGE;
+                if (isNeeded && items.contains(seen(object->centre()))) found += object->id_ + " ";
+            }
+        return found;
+    }
+
     double opacityAbove(ObjectBase& unit, const char* control) {
         const Node& button = player.waitFor(control);
         const Vec2 below = button.placeOnStage().centre();
@@ -77,6 +93,7 @@ TEST_P(Openings, ShowSlotsAltarsAndHeroes) {
                 for (const Node* control : coversOf(*object))
                     covered += object->id_ + " below " + control->name + ", ";
             EXPECT_EQ(covered, "") << "level " << level << " mode " << mode;
+            EXPECT_EQ(belowItems(), "") << "level " << level << " mode " << mode;
             if (covered.empty() && mode != 1) continue;
             player.wait(0.02);
             player.picture("level " + std::to_string(level) + " mode " + std::to_string(mode));

@@ -98,7 +98,7 @@ TEST_F(Rooms, LeadToABattleAndBackWithoutAPause) {
         check(player, "battle");
         runningBattle(player)->winGame();
         watchFor(player, "victory");
-        watch(player, 2);
+        watch(player, 3);
         check(player, "victory");
         player.click("Back");
         watchFor(player, "HallScene");

@@ -36,7 +36,7 @@ BattleGuides::BattleGuides(BattleUI& battleUI) : battleUI_(battleUI) {
 
 void BattleGuides::setRuntime(MapRuntime& runtime) {
     BattlePanel::setRuntime(runtime);
-    beginLevel(false);
+    beginLevel();
 }
 
 void BattleGuides::onRestart() {
@@ -48,19 +48,17 @@ void BattleGuides::onRestart() {
     ignoredInWave_.clear();
     knowsHeroes_ = isLed_ = false;
     letGo_.clear();
-    beginLevel(true);
+    beginLevel();
 }
 
-// Whoever begins anew has read the page, and closes it when he likes.
-void BattleGuides::beginLevel(bool isAgain) {
+void BattleGuides::beginLevel() {
     const int level = rt->gameLv;
     const bool isModeThree = rt->gameMode == GAME_MODE_THREE;
     if (isModeThree) battleUI_.tipsBtnPanel->addOneBtn(TipsType_ModeThree);
     isReading_ = isModeThree || (isFirstPlayOf(level) && GameTips::hasGuide(level));
     if (!isReading_) return;
     const auto closed = [this] { isReading_ = false; };
-    battleUI_.addPage(
-        std::make_shared<GameTips>(battleUI_, GameTips::Guide{.canCloseAtOnce = isAgain, .closed = closed}));
+    battleUI_.addPage(std::make_shared<GameTips>(battleUI_, GameTips::Guide{.closed = closed}));
 }
 
 void BattleGuides::tip(TipsType tip) {

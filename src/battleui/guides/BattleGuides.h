@@ -59,7 +59,7 @@ class BattleGuides : public BattlePanel {
     static constexpr double patience = 7;    // s in which somebody may think for himself
     static constexpr double longEnough = 8;  // for a sign that nobody follows
 
-    void beginLevel(bool isAgain);
+    void beginLevel();
     void tip(TipsType tip);
     void countTime(double seconds);
     // --- NextHint.cpp

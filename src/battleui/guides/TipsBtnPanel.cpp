@@ -108,8 +108,7 @@ void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
 void TipsBtnPanel::onTipsBtnClick(Node& item, int tipsType, const std::string& monster) {
     AudioMgr::playSound(AudioMgr::allUIEffect::Function);
     if (tipsType == TipsType_ModeThree) {
-        battleUI_.addPage(
-            std::make_shared<GameTips>(battleUI_, GameTips::Guide{.canCloseAtOnce = true, .pauses = true}));
+        battleUI_.addPage(std::make_shared<GameTips>(battleUI_, GameTips::Guide{.pauses = true}));
         return;
     }
     const bool wasPaused = rt->isPaused();

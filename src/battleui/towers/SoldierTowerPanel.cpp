@@ -184,6 +184,7 @@ void SoldierTowerPanel::onClickPlunderBtn() {
         AudioMgr::playSound(AudioMgr::allUIEffect::Error);
         return;
     }
+    if (rt->plunderGold(*open) == 0) return plunder_->refuse(WordLanguage("NobodyInReach"));
     rt->plunder(*open);
     hide();
 }
