@@ -41,11 +41,12 @@ monster.objects = {
     },
     -- Below on one side, above on the other
     ["round:5"] = {
-        delayTime = 52000, award = 20, total = 4,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 2500, resourceId = "100102", pathId = 41, deadGold = 18},
-        ["sub_round:2"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:3"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
-        ["sub_round:4"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
+        delayTime = 52000, award = 20, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
+        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
+        ["sub_round:5"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
     },
     -- Ranks
     ["round:6"] = {
