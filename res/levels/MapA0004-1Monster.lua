@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {300, 450, 670, 1010}, heroAddExp = 2, addMonsterHp = {150, 168},
+    heroUpLevelLimit = {300, 450, 670, 1010}, heroAddExp = 2, addMonsterHp = {150, 172},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 5,
