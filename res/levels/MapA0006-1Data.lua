@@ -200,7 +200,7 @@ objects["rangeobject:18"] = object
 ----
 
 local object = {
-    appearTime = 180000,
+    appearTime = 126000,
     awardCount = 120,
     campId = 3,
     defineId = "errandCart",

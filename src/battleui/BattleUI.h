@@ -104,6 +104,7 @@ class BattleUI : public Node, public BattleInterface {
     TipsBtnPanel* tipsBtnPanel;
 
  private:
+    void letTapsThrough();
     void addPauseButton();
     void addDiamondCount();
     void listenToBattle();
@@ -124,6 +125,8 @@ class BattleUI : public Node, public BattleInterface {
     Vec2 placeMeant(Vec2 at) const;
     bool isOnAltar(Vec2 screen) const;
     bool placeSoldiers(Vec2 at);
+    // Where somebody is missing for it, the player is told so and keeps it.
+    bool isWasted(const char* missing, Vec2 at);
     bool castSkill(Vec2 at);
     bool moveHero(Vec2 at);
     void checkWhenSelectSkill();

@@ -3,6 +3,7 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "services/AudioMgr.h"
 #include "services/Settings.h"
 
 void popIn(Node& node, double scale) {
@@ -48,4 +49,9 @@ Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     word.run(moveBy(0.7, {0, rise}, ease::out));
     word.run(sequence(delay(1.2), fadeOut(0.3), removeSelf()));
     return word;
+}
+
+void refuse(Node& parent, const std::string& why, Vec2 at, Colour colour) {
+    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
+    floatText(parent, why, at, colour);
 }

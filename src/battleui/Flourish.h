@@ -23,4 +23,7 @@ Node& pointAt(Node& control);
 
 // A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
 // float at once; said again, it begins anew.
-Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = {255, 240, 190});
+inline constexpr Colour cream{255, 240, 190};
+Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = cream);
+// Why nothing happens: such a word, and the sound of a refusal.
+void refuse(Node& parent, const std::string& why, Vec2 at, Colour colour = cream);

@@ -1,7 +1,6 @@
 // What lies under the finger, and what a tap on it opens.
 
 #include <algorithm>
-#include <array>
 
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
@@ -83,7 +82,7 @@ bool BattleUI::freeFromSpell(TowerObject& tower) const {
     for (const auto& [slot, buff] : tower.buffs_->timeBuff_)
         for (const auto& [spell, needed] : spells) {
             if (buff->row.mainID != spell) continue;
-            if (++tower.clickCounts[spell] >= needed) {
+            if (++buff->taps >= needed) {
                 tower.freedAt = rt->time_;
                 BuffBase::clearOneTimeBuff(tower, slot);
             } else if (buff->view) {
@@ -133,13 +132,18 @@ bool BattleUI::pickRange(Vec2 at) {
 }
 
 // Jungle items know themselves whether a tap is for them. They think of their foot; one taps their fruit,
-// too.
+// too. Some count their taps, so each is asked once.
 bool BattleUI::pickItem(Vec2 at) {
-    constexpr double fruit = 45;
-    return std::ranges::any_of(std::array{at, at - Vec2{0, fruit}}, [&](Vec2 foot) {
-        return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* item) {
-            return static_cast<RangeObject*>(item)->onClick(foot);
-        });
+    constexpr Vec2 fruit{0, 45};
+    return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* object) {
+        auto& item = static_cast<RangeObject&>(*object);
+        const Vec2 place = item.position();
+        const Vec2 foot = dist(place, at) < dist(place, at - fruit) ? at : at - fruit;
+        const auto& skills = item.area.skillId;
+        const bool onlyCasts = !skills.empty() && item.area.addGold == 0;
+        if (onlyCasts && item.isUnder(foot) && isWasted(item.whoIsMissing(skills.front()), place))
+            return true;
+        return item.onClick(foot);
     });
 }
 

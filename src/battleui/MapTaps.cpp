@@ -9,6 +9,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Flourish.h"
 #include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/guides/BattleGuides.h"
 #include "battleui/heroes/HeroControlPanel.h"
@@ -23,6 +24,7 @@
 #include "services/math2d.h"
 #include "tables/SkillProperties.h"
 #include "tables/TowerProperties.h"
+#include "tables/WordLanguage.h"
 
 // --- The finger goes down, moves, and is lifted
 
@@ -125,9 +127,18 @@ bool BattleUI::placeSoldiers(Vec2 at) {
     return true;
 }
 
+bool BattleUI::isWasted(const char* missing, Vec2 at) {
+    if (!*missing) return false;
+    constexpr double aboveFinger = 40;
+    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(at.x, at.y);
+    refuse(*this, WordLanguage(missing), seen + Vec2{0, aboveFinger * battleScale()});
+    return true;
+}
+
 bool BattleUI::castSkill(Vec2 at) {
     const std::string skill = std::exchange(rt->selectedSkillId, "");
     if (skill.empty()) return false;
+    if (isWasted(SkillFactory::whoIsMissing(*rt, *SkillFactory::manualSkill(skill), at), at)) return true;
     if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
     SkillFactory::castManual(*rt, skill, at);
     return true;

@@ -152,6 +152,41 @@ TEST(Items, ThunderFindsEverybodyOnTheRoad) {
     }
 }
 
+TEST(Items, AreForSomebodyWhoIsThere) {
+    struct {
+        const char* item;
+        int monsters, towers;
+        std::string missing;
+    } const cases[] = {{"710101", 0, 1, "NobodyInReach"},
+                       {"710101", 1, 0, ""},
+                       {"710201", 1, 0, "NoTowers"},
+                       {"710201", 0, 1, ""},
+                       {"710301", 1, 0, ""},
+                       {"710301", 0, 1, "NobodyInReach"}};
+    for (const auto& [item, monsters, towers, missing] : cases) {
+        Field field(monsters, towers);
+        EXPECT_EQ(SkillFactory::whoIsMissing(field.runtime, *RMBSkillProperties.find(item)), missing) << item;
+    }
+}
+
+TEST(ManualSkills, AreForSomebodyWhoIsThereOrCanStillCome) {
+    constexpr const char *whirlwind = "130101", *cannon = "130111", *net = "130131", *bell = "130141";
+    Field field(1, 0);
+    ObjectBase& monster = *field.line.front();
+    const Vec2 near = monster.centre(), far = near + Vec2{400, 0};
+    const auto missing = [&](const char* skill, Vec2 place) -> std::string {
+        return SkillFactory::whoIsMissing(field.runtime, *SkillFactory::manualSkill(skill), place);
+    };
+    EXPECT_EQ(missing(net, near), "");
+    EXPECT_EQ(missing(net, far), "NobodyInReach") << "it falls at once";
+    EXPECT_EQ(missing(cannon, far), "") << "somebody may walk into it";
+    EXPECT_EQ(missing(bell, near), "NobodyInReach");
+    EXPECT_EQ(missing(bell, field.battle.map().getHero().front()->centre()), "");
+    kill(field.battle, monster);
+    EXPECT_EQ(missing(cannon, near), "NobodyInReach");
+    EXPECT_EQ(missing(whirlwind, near), "") << "it waits for them";
+}
+
 TEST(Items, ComeFromTheStockUnlessTheyAreAGift) {
     Field field(0, 0);
     GlobalData::changeSkillItemsCount(blessing, 2);

@@ -5,6 +5,7 @@
 #include <functional>
 
 #include "battle/StraightRoad.h"
+#include "battle/map/JungleItem.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/BuffBase.h"
@@ -105,7 +106,7 @@ TEST_F(PlayedBattle, TheFirstLevelIsWonTowerByTower) {
     EXPECT_EQ(GlobalData::getLvStar(1)->easy, BattleDataManager::getStars());
     player.wait(0.5);
     player.picture("first star");
-    player.wait(1.5);
+    player.wait(2.5);
     player.picture("victory");
     player.click("Back");
     player.waitFor("HallScene");
@@ -115,7 +116,7 @@ TEST_F(PlayedBattle, WithoutTowersIsLost) {
     player.click("roundStart");
     playOn(player, 240);
     player.waitFor("defeat", 1);
-    player.wait(1);
+    player.wait(1.5);
     player.picture("defeat");
     player.click("Restart");
     player.wait(0.3);
@@ -297,10 +298,10 @@ TEST_F(PlayedBattle, ADragMovesTheMapAndPicksNothing) {
 TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
     const auto helps = [&](int weather) {
         BattleDataManager::setWeather(weather);
-        player.wait(0.1);
+        player.wait(0.4);
         const bool seen = player.sees("SkillTips");
-        player.picture("weather " + std::to_string(weather));
-        player.skip(2);
+        if (seen) player.picture("notice");
+        player.skip(2.5);
         return seen;
     };
     constexpr int sun = 0, rain = 2;
@@ -363,26 +364,58 @@ TEST_F(PlayedBattle, AFrozenTowerIsFreedByTaps) {
     const std::string slot = "towerlocation:7";
     build(slot, "160101");
     ObjectBase& tower = *battle().towers_.at(0).tower;
-    BuffBase::addTimeBuff(tower, "220907", nullptr);
-    for (int tap = 1; tap <= StableGameProperties().BING_LONG_TOWER_CLICK_COUNT; ++tap) {
-        EXPECT_TRUE(tower.isStunned()) << tap;
+    for (const char* frost : {"220907", "220907", "220912"}) {
+        BuffBase::addTimeBuff(tower, frost, nullptr);
+        for (int tap = 1; tap <= StableGameProperties().BING_LONG_TOWER_CLICK_COUNT; ++tap) {
+            EXPECT_TRUE(tower.isStunned()) << tap;
+            player.click(seen(slot));
+            player.wait(0.2);
+            EXPECT_FALSE(player.sees("sell")) << tap;
+        }
+        EXPECT_FALSE(tower.isStunned());
         player.click(seen(slot));
-        player.wait(0.2);
-        EXPECT_FALSE(player.sees("sell")) << tap;
+        EXPECT_FALSE(player.sees("sell")) << "one tap too many was still for the ice";
+        player.wait(0.5);
     }
-    EXPECT_FALSE(tower.isStunned());
-    player.click(seen(slot));
-    EXPECT_FALSE(player.sees("sell")) << "one tap too many was still for the ice";
-    player.wait(0.5);
     player.click(seen(slot));
     EXPECT_TRUE(player.sees("sell"));
+}
+
+TEST_F(PlayedBattle, ASnowballFeelsEachTapOnce) {
+    auto& snowball = static_cast<JungleItem&>(
+        *battle().newObject("rangeobject", Value::Record{{"defineId", "snowball"}, {"x", 640}, {"y", 420}}));
+    snowball._dayeCurState = DAYE_STATE_CAN_CLICK;
+    const int needed = StableGameProperties().XUE_QIU_CLICK_COUNT;
+    for (int tap = 1; tap <= needed; ++tap) {
+        constexpr Vec2 belly{0, 20};
+        player.click(seen(snowball.position() + belly));
+        player.skip(3);
+        EXPECT_EQ(snowball._dayeCurState == DAYE_STATE_IDLE, tap == needed) << tap;
+    }
+}
+
+// Whoever still gives orders has not read it.
+TEST_F(PlayedBattle, AResultWaitsUntilItIsSeen) {
+    for (const bool isWon : {true, false}) {
+        const char* page = isWon ? "victory" : "defeat";
+        isWon ? ui().showWinLayer() : ui().showLoseLayer();
+        player.waitFor("Restart");
+        player.wait(0.5);
+        player.picture(page);
+        player.click("Restart");
+        EXPECT_TRUE(player.sees(page));
+        player.wait(0.6);
+        player.click("Restart");
+        EXPECT_FALSE(player.sees(page));
+        skipPages(player);
+    }
 }
 
 TEST_F(PlayedBattle, AVictoryLeadsToTheNextLevel) {
     for (const int level : {6, 7}) {
         begin(level);
         battle().map_.uiLayer->showWinLayer();
-        player.skip(2);
+        player.skip(3);
         EXPECT_EQ(player.sees("NextLevel"), level == 7) << "the first levels end in the hall";
     }
     player.click("NextLevel");

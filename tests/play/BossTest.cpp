@@ -111,11 +111,27 @@ TEST(BossAward, ComesBeforeTheResult) {
     ASSERT_TRUE(player.sees("BossKillPanel"));
     EXPECT_FALSE(player.sees("victory")) << "it waits";
     player.click("confirmBtn");
-    player.skip(2);
-    EXPECT_TRUE(player.sees("victory"));
+    player.waitFor("victory");
+    player.wait(0.1);
+    player.picture("award and victory");
     player.press(Key::Escape);
     EXPECT_TRUE(player.sees("victory"));
     EXPECT_EQ(GlobalData::getAchieve("141202"), 2);
+}
+
+// Who sees the button needs a moment to aim, and taps no faster than a finger can.
+TEST(BossButtons, BreakLavaForWhoeverTapsAsPeopleDo) {
+    constexpr double toSeeAndAim = 0.7, eachSecond = 6, press = 0.08;
+    BossBattle field;
+    ObjectBase& boss = field.come("100504", 7);
+    field.cast(boss, "130414");
+    field.player.waitFor("timeBtn");
+    const double begin = field.battle->time_;
+    for (int tap = 1; field.battle->bossCountdown->isRunning(); ++tap) {
+        field.player.skip(begin + toSeeAndAim + tap / eachSecond - press - field.battle->time_);
+        field.player.click("timeBtn");
+    }
+    EXPECT_EQ(boss.getCurrentAniName(), "Skill_02");
 }
 
 TEST(BossButtons, BreakASpellAndChooseTheWeather) {

@@ -48,7 +48,7 @@ void goToBattle(Player& player, const char* picture) {
 
 void takeStars(Player& player) {
     player.waitFor("victory");
-    player.skip(2);
+    player.skip(3);
     player.click("Back");
     player.waitFor("HallScene");
     player.skip(1);

@@ -123,7 +123,7 @@ TEST_P(Defeats, TellWhy) {
     else
         killSome(*runningBattle(player), 5);
     player.waitFor("defeat");
-    player.wait(1);
+    player.wait(1.5);
     player.picture("defeat");
     EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("reason")).text(), reason);
     player.click("Restart");

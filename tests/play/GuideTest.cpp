@@ -10,6 +10,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/guides/GameTips.h"
+#include "battleui/guides/GuideMask.h"
 #include "engine/nodes/Label.h"
 #include "play/PlayedBattle.h"
 #include "services/Settings.h"
@@ -44,10 +45,10 @@ class FirstPlay : public testing::TestWithParam<Play>, protected BattleOnScreen 
 };
 class IgnoredGuides : public FirstPlay {};
 
-// New monsters' cards blink until somebody reads them.
+// New monsters' cards blink until somebody reads them, who has nothing else in his hand.
 void readCard(Player& player) {
-    const MapRuntime* battle = runningBattle(player);
-    if (!battle || battle->isPaused() || !player.sees("newEnemy")) return;
+    const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
+    if (!ui || ui->rt->isPaused() || ui->isHandFull() || !player.sees("newEnemy")) return;
     player.click("newEnemy");
     player.skip(1);
     if (player.sees("Button")) player.click("Button");
@@ -59,6 +60,7 @@ void readCard(Player& player) {
 TEST_P(IgnoredGuides, LockNothing) {
     constexpr Vec2 nothingThere{1268, 300};
     const double between = level > 3 ? 2 : 0.5;
+    constexpr double tappedAway = 3 + timeToSee;
     double standstill = 0, time = battle().time_;
     for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
         player.skip(between);
@@ -71,8 +73,8 @@ TEST_P(IgnoredGuides, LockNothing) {
             player.click(nothingThere);
         standstill = isPage || battle().time_ > time ? 0 : standstill + between;
         time = battle().time_;
-        if (standstill > 3) player.picture("locked");
-        ASSERT_LE(standstill, 3) << "at " << time;
+        if (standstill > tappedAway) player.picture("locked");
+        ASSERT_LE(standstill, tappedAway) << "at " << time;
     }
     EXPECT_TRUE(isOver());
     EXPECT_TRUE(level > 3 || player.sees("defeat"));
@@ -107,7 +109,7 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     EXPECT_LT(time, level == 1 ? firstBattle : level <= 6 ? firstLands : longest);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
-                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12},
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6},
                                          Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{1, {2340, 1080}}),
                          nameOf);
 INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
@@ -171,6 +173,44 @@ TEST(Signs, AskForAHeroOnlyForAWhile) {
     expectAskedForAWhile(player, "ChooseHero");
 }
 
+TEST(Signs, StayAwayUntilTheNextWaveWhenNobodyFollows) {
+    Player player;
+    winUpTo(4);
+    enterBattle(5);
+    player.waitFor("BattleUI");
+    readPages(player);
+    BattleDataManager::setGoldCount(500);
+    player.click("roundStart");
+    expectAskedForAWhile(player, "ClickToBuildTower");
+    EXPECT_FALSE(player.sees("TipsBoxPanel"));
+    runningBattle(player)->map_.uiLayer->startRound(2);
+    player.skip(1);
+    EXPECT_TRUE(isTold(player, "ClickToBuildTower"));
+}
+
+// Whoever has come that far knows the rest.
+TEST(Signs, ShowNothingButTheBossOnLevel12) {
+    Player player;
+    winUpTo(11);
+    seatHeroes(3);
+    enterBattle(12);
+    player.waitFor("BattleUI");
+    readPages(player);
+    player.click("roundStart");
+    for (double time = 0; time < 20; time += 0.5, player.skip(0.5)) ASSERT_FALSE(player.sees("TipsBoxPanel"));
+    MapRuntime& battle = *runningBattle(player);
+    ObjectBase& boss =
+        *battle.newObject("static", Value::Record{{"defineId", "100504"}, {"behaviors", "MonsterBehavior"}});
+    boss.setPosition(700, 200);
+    player.skip(3);
+    EXPECT_TRUE(isTold(player, "ClickSkillBtn"));
+    followGuides(player);
+    player.skip(0.5);
+    EXPECT_TRUE(isTold(player, "CastSkillHere"));
+    player.wait(0.1);
+    player.picture("boss");
+}
+
 TEST(Signs, AskForHelpersOnlyForAWhile) {
     Player player;
     winUpTo(6);
@@ -225,6 +265,18 @@ TEST(Lesson, GoesWithTheBattleAndFreesWhatItHeld) {
     EXPECT_TRUE(player.sees("SettingUI"));
 }
 
+TEST(Pages, AreClosedAtOnceByWhoeverHasReadThem) {
+    Player player;
+    for (const auto& [level, mode] : {std::pair{1, 1}, {7, 3}})
+        for (const bool isRead : {false, true}) {
+            enterBattle(level, mode);
+            player.waitFor("BattleUI");
+            player.wait(0.5);
+            EXPECT_EQ(player.sees("continueBtn") || player.sees("okBtn"), isRead) << level;
+            readPages(player);
+        }
+}
+
 class GuidePages : public testing::TestWithParam<Size>, protected BattleOnScreen {
  protected:
     GuidePages() : BattleOnScreen(GetParam()) {}
@@ -272,7 +324,7 @@ TEST_P(GuidePages, AreSeenWhole) {
             if (mode == 1 && !GameTips::hasGuide(level)) continue;
             GlobalData::setGameMode(mode);
             GlobalData::setGameLv(level);
-            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{.canCloseAtOnce = mode == 3}));
+            ui().addPage(std::make_shared<GameTips>(ui(), GameTips::Guide{}));
             read("mode " + std::to_string(mode) + " level " + std::to_string(level));
         }
     EXPECT_FALSE(battle().isPaused());

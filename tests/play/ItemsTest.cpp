@@ -2,12 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
-#include "battle/map/ObjectBase.h"
+#include "battle/map/RangeObject.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
-#include "battle/runtime/NormalMapEventHandler.h"
-#include "battles/BattlePlayer.h"
-#include "engine/data/Environment.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
@@ -30,7 +29,13 @@ class PlayedItems : public testing::Test, protected BattleOnScreen {
         player.waitFor("roundStart");
         skipPages(player);
         player.skip(0.5);
+        if (level >= 3 && !isColumnOpen()) player.click("itemTab"), player.skip(0.3);
     }
+    void buildTower() {
+        ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
+        battle().buildTower(*slot.get<TowerLocationBehavior>(), "160101");
+    }
+    bool isColumnOpen() const { return isWhole(*player.find("item1")); }
     // Draws only what is looked at.
     void look(double after, const char* name) {
         player.skip(after);
@@ -62,6 +67,7 @@ TEST_F(PlayedItems, AreUsedAtATapAndRest) {
     constexpr int blessing = 2;
     GlobalData::changeSkillItemsCount(blessing, 2);
     begin(3);
+    buildTower();
     player.click("item2");
     player.click("item2");
     EXPECT_EQ(GlobalData::getSkillItemsCount(blessing), 1);
@@ -109,8 +115,83 @@ TEST_F(PlayedItems, AreTaughtOnce) {
     EXPECT_TRUE(GlobalData::getItemSkillHasGuide(hourglass));
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2) << "this one was free";
     rest();
+    player.click("itemTab");
+    player.click("roundStart");
+    until([this] { return !battle().map_.simpleMonsters.empty(); });
     player.click("item1");
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
+}
+
+TEST_F(PlayedItems, AreAGiftAlsoForWhoeverTapsTheirLessonAway) {
+    constexpr int hourglass = 1;
+    begin(2);
+    battle().map_.uiLayer->guideItemSkill(hourglass);
+    const auto tapBeside = [this] {
+        for (int taps = 0; taps < 3; ++taps) player.click(Vec2{300, 300});
+    };
+    tapBeside();
+    EXPECT_TRUE(player.sees("GuideMask")) << "nobody has seen it yet";
+    player.skip(2.1);
+    tapBeside();
+    EXPECT_FALSE(player.sees("GuideMask") || battle().isPaused());
+    EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 2);
+    look(0.3, "gift");
+    EXPECT_TRUE(isColumnOpen());
+    player.skip(2);
+    EXPECT_FALSE(isColumnOpen()) << "as it lay before";
+}
+
+TEST_F(PlayedItems, AreKeptUntilSomebodyIsThere) {
+    for (const int item : {1, 2, 3}) GlobalData::changeSkillItemsCount(item, 1);
+    begin(3);
+    const auto left = [this] {
+        std::string counts;
+        for (const int item : {1, 2, 3}) {
+            player.click("item" + std::to_string(item));
+            counts += std::to_string(GlobalData::getSkillItemsCount(item));
+        }
+        return counts;
+    };
+    EXPECT_EQ(left(), "111");
+    look(0.1, "nobody there");
+    buildTower();
+    EXPECT_EQ(left(), "101");
+    player.click("roundStart");
+    until([this] { return !battle().map_.simpleMonsters.empty(); });
+    for (const int item : {1, 3}) {
+        player.click("item" + std::to_string(item));
+        EXPECT_EQ(GlobalData::getSkillItemsCount(item), 0);
+    }
+}
+
+// Before the first wave, as hands do that only try what it is.
+TEST_F(PlayedItems, AreNotTheOnlyThingsThatAreKept) {
+    begin(4);
+    player.click("skill2");
+    player.click(seen(Vec2{640, 300}));
+    EXPECT_EQ(battle().map_.manualSkills.at(1).left, 0);
+    EXPECT_EQ(battle().selectedSkillId, "");
+    look(0.1, "skill");
+
+    auto& altar = static_cast<TowerObject&>(*battle().soldierTowers_.front());
+    altar.addPlunderPower(1e6);
+    player.click(seen(altar.centre()));
+    player.skip(0.3);
+    player.click("plunder");
+    EXPECT_TRUE(altar.canPlunder());
+    look(0.1, "altar");
+    ui().checkandHidePanels();
+    player.skip(0.5);
+
+    auto& bell = static_cast<RangeObject&>(*battle().newObject(
+        "rangeobject", Value::Record{{"defineId", "mushroomBell"}, {"x", 800}, {"y", 330}}));
+    bell._canTouch = true;
+    battle().canTouchRanges.push_back(&bell);
+    player.click(seen(bell.position()));
+    player.skip(0.3);
+    player.click("mechanism1");
+    EXPECT_TRUE(bell._canTouch);
+    look(0.1, "mechanism");
 }
 
 // Else one would tap the wrong thing, or be shown an item under a ring.
@@ -154,6 +235,7 @@ TEST_F(PlayedItems, FallFromAboveUntilTheyAreTapped) {
 TEST_P(ItemScreen, HasRoomForEverything) {
     GlobalData::changeSkillItemsCount(2, 2);
     begin(3);
+    buildTower();
     player.click("item2");
     player.click("item2");
     look(0.1, "not ready");

@@ -45,6 +45,7 @@ class Panels : public testing::TestWithParam<Screen>, protected BattleOnScreen {
         player.waitFor("roundStart");
         skipPages(player);
         player.skip(2.5);
+        if (!isWhole(*player.find("item1"))) player.click("itemTab"), player.skip(0.3);
     }
     void tap(const ObjectBase& thing) { player.click(seen(thing.centre())); }
     // As a tap does that no panel takes.

@@ -18,7 +18,7 @@
 
 namespace {
 constexpr Size small{640, 360};
-constexpr double bearable = 50;  // milliseconds of work in a frame
+constexpr double bearable = 50;  // milliseconds, for a frame
 
 std::size_t memory() {
     const auto heap = mallinfo2();
@@ -98,7 +98,7 @@ TEST_F(Rooms, LeadToABattleAndBackWithoutAPause) {
         check(player, "battle");
         runningBattle(player)->winGame();
         watchFor(player, "victory");
-        watch(player, 2);
+        watch(player, 3);
         check(player, "victory");
         player.click("Back");
         watchFor(player, "HallScene");

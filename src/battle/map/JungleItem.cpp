@@ -58,8 +58,12 @@ void JungleItem::wake() {
     });
 }
 
+bool JungleItem::isUnder(Vec2 finger) const {
+    return isAwake() && area.dayeType != DAYE_TYPE_ONE && math2d::dist(position(), finger) <= radius_;
+}
+
 bool JungleItem::onClick(Vec2 at) {
-    if (!isAwake() || area.dayeType == DAYE_TYPE_ONE || math2d::dist(position(), at) > radius_) return false;
+    if (!isUnder(at)) return false;
     _dayeCurState = DAYE_STATE_AFTER_CLICK;
     if (area.addGold > 0) {
         constexpr double above = 20;
@@ -91,7 +95,8 @@ void JungleItem::disappear(std::function<void()> gone) {
     });
 }
 
-// A magic circle shines through whoever stands on it: heroes have to find it below a crowd.
+// A magic circle shines through whoever stands on it, an essence too: heroes have to find them below a crowd.
 int JungleItem::depth() const {
-    return area.dayeType == DAYE_TYPE_SIX ? MAX_OBJECT_ZORDER : RangeObject::depth();
+    const bool isLookedFor = area.dayeType == DAYE_TYPE_SIX || area.dayeType == DAYE_TYPE_SEVEN;
+    return isLookedFor ? MAX_OBJECT_ZORDER : RangeObject::depth();
 }

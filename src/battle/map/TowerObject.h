@@ -6,7 +6,6 @@
 // tower gathers souls, one arrow tower chooses its targets itself.
 
 #include <array>
-#include <map>
 #include <optional>
 
 #include "battle/map/ObjectBase.h"
@@ -42,9 +41,7 @@ class TowerObject : public ObjectBase {
     // What its sale brings the player: its price, and a part of what its talents have cost.
     int refund() const;
 
-    // How often the player has tapped it against each spell that holds it.
-    std::map<std::string, int> clickCounts;
-    std::optional<double> freedAt;  // s of the battle, when these taps last broke a spell
+    std::optional<double> freedAt;  // s of the battle, when the player's taps last broke a spell
 
     // --- Gold that it earns in so many ms.
     double updateGoldProduce(double passed);

@@ -4,7 +4,7 @@
 
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/map/Map.h"
-#include "battle/map/TowerObject.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BossSkills.h"
 #include "battle/skills/BuffBase.h"
@@ -56,11 +56,10 @@ void DragonFlight::tick(double dt) {
 void DragonFlight::freezeTowers() {
     constexpr double reach = 1.5;  // of a tower's radius
     for (const MapRuntime::BuiltTower& built : dragon_.mapRuntime_->towers_) {
-        auto& tower = static_cast<TowerObject&>(*built.tower);
+        ObjectBase& tower = *built.tower;
         if (math2d::dist(tower.centre(), place_) >= reach * tower.radius_) continue;
         if (std::ranges::count(frozen_, tower.index_) > 0) continue;
         frozen_.push_back(tower.index_);
-        tower.clickCounts[frost] = 0;
         BuffBase::addTimeBuff(tower, frost, &dragon_);
     }
 }

@@ -23,6 +23,7 @@ struct TimeBuff {
     double age = 0;                         // s
     double beatAmount = 0;                  // damage or healing of each beat, settled when it was laid
     int beats = 0;                          // so far
+    int taps = 0;                           // of the player, who wants it off
     std::vector<int> impacted;              // whom its charge has struck, by index
     Vec2 disappearedAt;
     std::shared_ptr<Node> view;

@@ -22,6 +22,7 @@
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
+#include "tables/BulletProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -185,6 +186,22 @@ void SkillFactory::releaseSkill(const Cast& cast, bool isInTurn) {
     if (isHeard && !is(skill, "13024")) AudioMgr::playSound(skill.sound);
     auto* fight = cast.source ? cast.source->get<FireBehavior>() : nullptr;
     if (isInTurn && fight) fight->restartCooldowns();
+}
+
+const char* SkillFactory::whoIsMissing(const MapRuntime& runtime, const SkillRow& skill, Vec2 point) {
+    constexpr const char *nobody = "", *everybody = "NobodyInReach";
+    if (skill.towerCount > 0) return runtime.towers_.empty() ? "NoTowers" : nobody;
+    if (skill.returnCount > 0) {
+        const bool isAnyThere = std::ranges::any_of(
+            runtime.map_.simpleMonsters, [](const ObjectBase* monster) { return !monster->isDestroyed(); });
+        return isAnyThere ? nobody : everybody;
+    }
+    const BulletRow* weapon = BulletProperties.find(skill.bulletType);
+    if (!weapon || skill.callUnit) return nobody;  // whom it calls can wait
+    constexpr double everywhere = 1e6;
+    const double reach = weapon->bulletType == BulletType::DIFFUSE ? weapon->diffuseRadius : everywhere;
+    const auto found = SkillBase::dealTarget(runtime, point, reach, 1, skill.actionObject, nullptr);
+    return found.empty() ? everybody : nobody;
 }
 
 std::shared_ptr<const SkillRow> SkillFactory::manualSkill(const std::string& id) {

@@ -6,6 +6,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/skills/SkillFactory.h"
 #include "battleui/BattleUI.h"
 #include "battleui/Flourish.h"
 #include "battleui/guides/GuideMask.h"
@@ -59,7 +60,6 @@ RMBSkillBtnPanel::RMBSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
 void RMBSkillBtnPanel::show() {
     if (const auto guide = guide_.lock()) guide->remove();
     taught_ = 0;
-    lessonWasRefused_ = false;
     needShowGuideTime = 0;
     removeChildren();
     const Layout layout = Layout::create("RMBSkillBtnPanel");
@@ -98,6 +98,10 @@ void RMBSkillBtnPanel::onShowBtnClicked() {
     frame_->run(moveTo(slide, {outView ? outOfView : inView, 0}));
     showBtn->setRotation(outView ? 0 : 180);
     arrowLight->setVisible(outView);
+}
+
+void RMBSkillBtnPanel::fold() {
+    if (!outView) onShowBtnClicked();
 }
 
 void RMBSkillBtnPanel::asItWillLie(const std::function<void()>& look) {
@@ -173,7 +177,9 @@ void RMBSkillBtnPanel::onButtonClicked(int number) {
         return use(number, true);
     }
     if (GlobalData::getSkillItemsCount(number) <= 0) return openShop(number);
-    if (item(number).cd > 0) return refuse(item(number));
+    if (item(number).cd > 0) return refuse(item(number), "ItemSkillInCD");
+    const char* missing = SkillFactory::whoIsMissing(*rt, *item(number).skill);
+    if (*missing) return refuse(item(number), missing);
     use(number, false);
 }
 
@@ -190,10 +196,9 @@ void RMBSkillBtnPanel::openShop(int number) {
 }
 
 // Beside the column, where the word has room.
-void RMBSkillBtnPanel::refuse(const ItemButton& item) {
+void RMBSkillBtnPanel::refuse(const ItemButton& item, const char* word) {
     constexpr double aside = 64;
-    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-    floatText(*frame_, WordLanguage("ItemSkillInCD"), item.button->position() + Vec2{-aside, 50}, yellow);
+    ::refuse(*frame_, WordLanguage(word), item.button->position() + Vec2{-aside, 50}, yellow);
 }
 
 // --- Lessons
@@ -207,29 +212,27 @@ void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
 }
 
 void RMBSkillBtnPanel::guideRmbSkill(int number) {
-    if (taught_ != 0 || lessonWasRefused_ || battleUI_.isHandFull()) return;
+    if (taught_ != 0 || battleUI_.isHandFull()) return;
     rt->pausePlay();
     battleUI_.checkandHidePanels();
     taught_ = number;
-    const auto refuse = [this] {
-        lessonWasRefused_ = true;
-        taught_ = 0;
-        guide_.lock()->remove();
-        rt->resumePlay();
-    };
-    GuideMask& mask = battleUI_.addMask(refuse);
+    GuideMask& mask = battleUI_.addMask([this] { endLesson(); });
     mask.onKey([](Key) { return true; });
     guide_ = mask.weak_from_this();
+    wasFolded_ = outView;
     if (outView) onShowBtnClicked();
     asItWillLie([&] { mask.addHole(*item(number).button, 0); });
     explain(*item(number).skill, mask);
 }
 
+// Also for whoever does not want to be taught: nobody loses the gift.
 void RMBSkillBtnPanel::endLesson() {
     const int number = std::exchange(taught_, 0);
     if (const auto guide = guide_.lock()) guide->remove();
     showAwardTips(number, Items::finishLesson(number));
     rt->resumePlay();
+    constexpr double untilGiftIsSeen = 2;
+    if (wasFolded_) frame_->after(untilGiftIsSeen, [this] { fold(); });
 }
 
 void RMBSkillBtnPanel::showAwardTips(int number, int gift) {

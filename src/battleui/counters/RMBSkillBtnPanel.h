@@ -1,7 +1,7 @@
 #pragma once
-// The player's items at the right edge: a tap uses one at once, and then that kind rests. An empty one opens
-// the shop. The column slides out of the way behind its tab. Each item is taught once, in a battle where it
-// helps; the lesson pays for itself.
+// The player's items at the right edge: a tap uses one at once, if somebody is there for it, and then that
+// kind rests. An empty one opens the shop. The column slides out of the way behind its tab. Each item is
+// taught once, in a battle where it helps; the lesson pays for itself.
 
 #include <array>
 #include <functional>
@@ -22,6 +22,8 @@ class RMBSkillBtnPanel : public BattlePanel {
     void show();
     // The tab: slides the column in or out.
     void onShowBtnClicked();
+    // Out of the way, if it is in sight.
+    void fold();
     // For whoever needs its buttons' places while they still slide there.
     void asItWillLie(const std::function<void()>& look);
     // Slides off the screen while something else needs its place, and back.
@@ -34,8 +36,8 @@ class RMBSkillBtnPanel : public BattlePanel {
     // It rests while the first skill is taught.
     void setTouchable(bool touchable);
 
-    // The battle stands still until the player has used this item, 1 to 3. Not while he places something
-    // else: whoever teaches asks again.
+    // The battle stands still until the player has used this item, 1 to 3, or taps elsewhere again and again.
+    // Not while he places something else: whoever teaches asks again.
     void guideRmbSkill(int item);
 
  private:
@@ -52,7 +54,7 @@ class RMBSkillBtnPanel : public BattlePanel {
     void onButtonClicked(int number);
     void use(int number, bool isFree);
     void openShop(int number);
-    void refuse(const ItemButton& item);
+    void refuse(const ItemButton& item, const char* word);
     void showRest(ItemButton& item);
     void tickSecondLesson(double seconds);
     void endLesson();
@@ -66,8 +68,8 @@ class RMBSkillBtnPanel : public BattlePanel {
     Node* arrowLight = nullptr;
     bool outView = true, isAway_ = false;
 
-    int taught_ = 0;                 // 0: nothing is taught now
-    bool lessonWasRefused_ = false;  // in this battle
+    int taught_ = 0;          // 0: nothing is taught now
+    bool wasFolded_ = false;  // before the lesson
     std::weak_ptr<Node> guide_;
     double needShowGuideTime = 0;  // s until the second item's lesson
 };

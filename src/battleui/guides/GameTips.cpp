@@ -1,13 +1,14 @@
 #include "battleui/guides/GameTips.h"
 
 #include <array>
-#include <map>
+#include <set>
 #include <utility>
 
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/guides/TipsBtnPanel.h"
+#include "engine/data/Fresh.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -20,6 +21,9 @@
 
 namespace {
 const std::string folder = "ui/fight/gameGuide/";
+
+std::set<std::string> readPictures;
+const Fresh fresh([] { readPictures.clear(); });
 
 std::string inLanguage(const std::string& picture) { return utils::getName(folder + picture, "png"); }
 bool isModeThree() { return GlobalData::getGameMode() == GAME_MODE_THREE; }
@@ -98,7 +102,7 @@ void GameTips::showNext() {
         animation_ = animation;
     }
     constexpr double timeToLook = 2, longestLesson = 3.7;
-    if (guide_.canCloseAtOnce) return unlock();
+    if (readPictures.contains(picture)) return unlock();
     fillButton(lesson ? longestLesson : timeToLook);
     if (!lesson) run(sequence(delay(timeToLook), call([this] { unlock(); })));
 }
@@ -134,6 +138,7 @@ void GameTips::unlock() {
 
 void GameTips::onButton() {
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
+    readPictures.insert(pictures_.at(shown_ - 1).name);
     if (shown_ < pictures_.size()) return showNext();
     if (resumes_) battleUI_.rt->resumePlay();
     if (fliesAway_)

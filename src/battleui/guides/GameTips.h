@@ -1,7 +1,7 @@
 #pragma once
 // A page that explains one thing in one sentence and one picture: how a level is played, before its first
 // battle; the rules of mode 3; a tip when its moment has come. Where a hand shows how, the page can be closed
-// once that was seen, else after two seconds.
+// once that was seen, else after two seconds; a picture that was read before, at once.
 //
 // A battle that has begun stands still behind it.
 
@@ -22,8 +22,7 @@ class GameTips : public ModalPage {
  public:
     // Of the level that is played, in its mode.
     struct Guide {
-        bool canCloseAtOnce = false;  // it was read before
-        bool pauses = false;          // the battle has begun
+        bool pauses = false;  // the battle has begun
         std::function<void()> closed = {};
     };
     GameTips(BattleUI& battleUI, Guide guide);

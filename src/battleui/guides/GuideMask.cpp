@@ -16,9 +16,10 @@ GuideMask::GuideMask(std::function<void()> refused) {
     setSize(stage().size());
     onTouch({.began = [this, refused = std::move(refused)](const Touch& touch) {
         if (isInHole(touch.at)) return false;
-        if (++refusals_ == refusal && refused) refused();
+        if (wasSeen_ && ++refusals_ == refusal && refused) refused();
         return true;
     }});
+    after(timeToSee, [this] { wasSeen_ = true; });
 }
 
 std::shared_ptr<GuideMask> GuideMask::over(Node& page) {

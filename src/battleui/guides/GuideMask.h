@@ -7,8 +7,10 @@
 
 #include "engine/nodes/Node.h"
 
-// So many taps beside what a lesson shows mean that it is not wanted.
+// So many taps beside what a lesson shows mean that it is not wanted; the first ones were on their way when
+// it appeared.
 inline constexpr int refusal = 3;
+inline constexpr double timeToSee = 2;  // s
 
 class GuideMask : public Node {
  public:
@@ -31,5 +33,6 @@ class GuideMask : public Node {
     bool isInHole(Vec2 point) const;
 
     std::vector<Rect> lit_, holes_;
+    bool wasSeen_ = false;
     int refusals_ = 0;
 };

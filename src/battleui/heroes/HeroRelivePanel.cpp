@@ -15,7 +15,6 @@
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Panel.h"
-#include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
@@ -106,11 +105,8 @@ void HeroRelivePanel::addButtons(Node& board) {
 
 // The stone stands only when the hero's death has played.
 void HeroRelivePanel::onClickConfirm() {
-    if (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount) {
-        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-        floatText(*confirm_, WordLanguage("NoDiamonds"), confirm_->size().middle() + Vec2{0, 50});
-        return;
-    }
+    if (!isGuide_ && GlobalData::getDiamondCount() < needDiamondCount)
+        return refuse(*confirm_, WordLanguage("NoDiamonds"), confirm_->size().middle() + Vec2{0, 50});
     if (finger_) finger_->remove();
     if (Tomb* stone = rt_.tombOf(hero_)) return revive(*stone);
     confirm_->setEnabled(false);

@@ -134,6 +134,7 @@ void HeroSkillBtnPanel::onRestart() {
 void HeroSkillBtnPanel::fourRoundStart() {
     if (skillBtns.empty()) return;
     needSkillGuide = true;
+    wasHandSeen_ = false;
     refusals_ = 0;
     fourRoundStartTime = 0;
 }
@@ -154,6 +155,7 @@ void HeroSkillBtnPanel::guideTheTap() {
     const Vec2 middle = slots_[0]->size().middle();
     const auto finger = EffectAniCache::getFingerInHall();
     finger->name = "finger";
+    finger->after(timeToSee, [this] { wasHandSeen_ = true; });
     slots_[0]->add(finger).setPosition(middle);
     const auto sign = std::make_shared<TipsBoxPanel>(TipsBox::ClickSkillBtn, skillBtns[0]);
     slots_[0]->add(sign).setPosition({middle.x, slots_[0]->size().height});
@@ -184,8 +186,7 @@ void HeroSkillBtnPanel::skillGuideOver() {
 
 // On the map, while a hand points at the button.
 void HeroSkillBtnPanel::tappedElsewhere() {
-    const bool isTeaching = needSkillGuide && !fourRoundStartTime;
-    if (isTeaching && ++refusals_ == refusal) skillGuideOver();
+    if (needSkillGuide && wasHandSeen_ && ++refusals_ == refusal) skillGuideOver();
 }
 
 void HeroSkillBtnPanel::clearGuide() {

@@ -49,5 +49,6 @@ class HeroSkillBtnPanel : public BattlePanel {
     double oldtime = 0;  // s until the covers of resting skills are drawn anew
     std::optional<double> fourRoundStartTime;
     std::vector<std::weak_ptr<Node>> guide_;  // hand, sign, darkness
+    bool wasHandSeen_ = false;
     int refusals_ = 0;
 };

@@ -48,29 +48,31 @@ std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int w
 
 }  // namespace
 
-void showSkillTips(Node& screen, const MapRuntime& runtime, int weather) {
+void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal) {
     std::vector<std::string> icons = concerned(runtime.map_.getHero(), weather);
     if (icons.empty() || GlobalData::getLanguage() != Language::CN) return;
     icons.resize(std::min(icons.size(), mostIcons));
     std::vector<std::shared_ptr<Node>> pieces;
     for (const std::string& icon : icons) {
         const auto image = std::make_shared<Image>("ui/Icons/heroSkillIcon/" + icon + ".png");
-        image->setFixedSize(image->size() * 0.6);
+        image->setFixedSize(image->size() * 0.42);
         pieces.push_back(image);
     }
-    constexpr double size = 24;
+    constexpr double size = 20;
     pieces.push_back(outlinedWord("受", size));
     pieces.push_back(outlinedWord(WordLanguage(names[weather]), size, {188, 231, 53}));
     pieces.push_back(outlinedWord("影响, 效果增强", size));
 
-    constexpr double fightShowsThrough = 150;
+    constexpr double width = 330, height = 54, left = 12, below = 102, margin = 16;
+    const double s = battleScale();
+    Rect place{left * s, stage().size().height - (below + height) * s, width * s, height * s};
+    if (!place.cutTo(goal).isEmpty()) place.x = goal.x + goal.width;
     Node& box = screen.add(std::make_shared<Node>(), 5);
     box.name = "SkillTips";
-    box.setPosition(stage().centre());
-    popIn(box, battleScale());
-    box.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"))
-        .setOpacity(fightShowsThrough);
-    box.add(textRow(pieces, 500)).setPosition({0, -4});
-    box.run(sequence(moveBy(2, {0, 50}), removeSelf()));
-    box.run(sequence(delay(1.7), fadeOut(0.3)));
+    box.setPosition(place.centre());
+    popIn(box, s);
+    Node& board = box.add(std::make_shared<Sprite>("ui/fight/threeMode/seven/bg.png"));
+    board.setScale(Vec2{width / board.size().width, height / board.size().height});
+    box.add(textRow(pieces, width - 2 * margin));
+    box.run(sequence(delay(2), fadeOut(0.3), removeSelf()));
 }

@@ -7,10 +7,10 @@
 #include "engine/nodes/Stage.h"
 
 void showAwardTips(Node& screen, const std::string& words, int count, const std::string& icon) {
-    constexpr int aboveAll = 30;
+    constexpr int belowPages = 15;
     constexpr double textWidth = 500;
     constexpr Colour yellow{255, 226, 74};
-    Node& tip = screen.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), aboveAll);
+    Node& tip = screen.add(std::make_shared<Sprite>("ui/fight/objectDetail/objectDetailBg.png"), belowPages);
     tip.name = "AwardTips";
     tip.setPosition(stage().centre());
     tip.setScale(battleScale());

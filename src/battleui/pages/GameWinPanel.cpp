@@ -28,6 +28,14 @@ void growIn(Node& node, double after, double scale) {
     node.run(sequence(delay(after), show(), scaleTo(growth, scale, ease::backOut)));
 }
 
+// Whoever still gives orders does not mean the button that appears under his finger.
+void wakeUp(Button& button, double after) {
+    constexpr double pale = 110, untilSeen = 1;
+    button.setOpacity(pale);
+    button.setEnabled(false);
+    button.run(sequence(delay(after), fadeTo(untilSeen, 255), call([&button] { button.setEnabled(true); })));
+}
+
 void burst(Node& board, Vec2 at, double after) {
     constexpr double time = 0.4;
     Node& sparks = board.add(std::make_shared<Sprite>(folder + "starBurst.png"));
@@ -122,6 +130,7 @@ void GameWinPanel::addButtons(double appear) {
             pressed();
         });
         growIn(button, appear, three ? 0.8 : 1);
+        wakeUp(button, appear);
         x += apart;
     }
 }

@@ -6,7 +6,6 @@
 #include "battleui/Flourish.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Sprite.h"
-#include "services/AudioMgr.h"
 #include "tables/WordLanguage.h"
 
 namespace {
@@ -59,7 +58,8 @@ void RingButton::setLocked(bool locked) {
     locked_ = locked;
     if (locked && !lock_) {
         lock_ = &add(std::make_shared<Sprite>("ui/fight/lock.png"));
-        lock_->setPosition(middle);
+        lock_->setPosition(middle + Vec2{24, -22});
+        lock_->setScale(0.5);
     }
     show();
 }
@@ -77,18 +77,15 @@ void RingButton::stepBack(bool back) {
 }
 
 void RingButton::show() {
-    picture_->setVisible(!chosen_ && !locked_);
+    picture_->setVisible(!chosen_ || locked_);
     check_->setVisible(chosen_ && !locked_);
     plate_->setVisible(price_ > 0 && !locked_);
     if (lock_) lock_->setVisible(locked_);
-    picture_->setGrey(!affordable_);
+    picture_->setGrey(!affordable_ || locked_);
     check_->setGrey(!affordable_);
     priceText_->setColour(affordable_ ? white : tooDear);
 }
 
-void RingButton::refuse(const std::string& why) {
-    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-    floatText(*this, why, middle + Vec2{0, 40});
-}
+void RingButton::refuse(const std::string& why) { ::refuse(*this, why, middle + Vec2{0, 40}); }
 
 void RingButton::refuseForGold() { refuse(WordLanguage("NoGold")); }

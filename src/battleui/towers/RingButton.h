@@ -1,7 +1,7 @@
 #pragma once
 // A round button of the rings that open around towers, slots and altars: a picture, and below it what it
-// costs. A check mark in the picture's place means "tap again to do it"; what the level does not allow has a
-// lock instead.
+// costs. A check mark in the picture's place means "tap again to do it"; what the level does not allow is
+// grey and has a small lock.
 
 #include <optional>
 
