@@ -88,6 +88,7 @@ void runAll(const std::vector<std::function<void()>>& jobs) {
                 dup2(fileno(printed), STDOUT_FILENO);
                 environment().writableDirectory = std::filesystem::temp_directory_path() /
                                                   ("fifteen-flags-battles-" + std::to_string(getpid()));
+                environment().threads = false;  // nothing is still written when the folder goes
                 jobs[runs.size()]();
                 std::filesystem::remove_all(environment().writableDirectory);
                 std::fflush(stdout);
