@@ -1,9 +1,10 @@
-// Every killed monster writes the whole save file.
+// Every killed monster saves the whole profile: what that takes from its frame.
 
 #include <benchmark/benchmark.h>
 
 #include "engine/data/Environment.h"
 #include "services/GlobalData.h"
+#include "services/LocalStorage.h"
 #include "tables/MonsterProperties.h"
 #include "tables/RewardProperties.h"
 
@@ -22,6 +23,7 @@ static void SaveAFullProfile(benchmark::State& state) {
         GlobalData::addTotalStar(3);
     }
     for (auto _ : state) GlobalData::addKillMonsterCount(1);
+    finishSaving();
     std::filesystem::remove_all(environment().writableDirectory);
 }
 BENCHMARK(SaveAFullProfile)->Unit(benchmark::kMicrosecond);

@@ -29,6 +29,7 @@
 #include "screens/start/EnterChooseUI.h"
 #include "screens/start/TransitionScene.h"
 #include "services/GlobalData.h"
+#include "services/LocalStorage.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
@@ -119,11 +120,15 @@ Game::Game(const Options& options) : lock_(environment().writableDirectory) {
     stage().show(std::make_shared<AdviceScene>());
 }
 
-Game::~Game() { stage() = Stage(); }
+Game::~Game() {
+    stage() = Stage();
+    finishSaving();
+}
 
 bool Game::frame(double seconds) {
     if (!window_->readInput()) return false;
     stage().step(seconds);
     window_->drawStage();
+    if (window_->isHidden()) finishSaving();  // the system may end what nobody sees
     return true;
 }

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 7,
-    heroUpLevelLimit = {230, 350}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {250, 370}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- One pack
     ["round:1"] = {
         delayTime = 36000, award = 0, total = 6,
@@ -54,14 +54,17 @@ monster.objects = {
     },
     -- Nearly nobody. Then those who had been hiding
     ["round:5"] = {
-        delayTime = 46000, award = 10, total = 7,
+        delayTime = 46000, award = 15, total = 10,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 3000, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:2"] = {num = 6, delayTime = 11000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:3"] = {num = 5, delayTime = 11133, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 2},
         ["sub_round:4"] = {num = 5, delayTime = 11267, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 2},
         ["sub_round:5"] = {num = 6, delayTime = 17000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:6"] = {num = 5, delayTime = 17133, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 2},
-        ["sub_round:7"] = {num = 5, delayTime = 17267, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 2}
+        ["sub_round:7"] = {num = 5, delayTime = 17267, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 2},
+        ["sub_round:8"] = {num = 6, delayTime = 23000, intervalTime = 400, resourceId = "100106", pathId = 51, deadGold = 2},
+        ["sub_round:9"] = {num = 5, delayTime = 23133, intervalTime = 400, resourceId = "100106", pathId = 1, deadGold = 2},
+        ["sub_round:10"] = {num = 5, delayTime = 23267, intervalTime = 400, resourceId = "100106", pathId = 61, deadGold = 2}
     },
     -- Three waves in one
     ["round:6"] = {

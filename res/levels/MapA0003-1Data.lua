@@ -447,7 +447,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 1180,
+    x = 1165,
     y = 622
 }
 objects["towerlocation:19"] = object

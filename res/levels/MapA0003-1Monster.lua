@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {440, 650, 980}, heroAddExp = 2, addMonsterHp = {122, 176},
+    heroUpLevelLimit = {440, 650, 980}, heroAddExp = 2, addMonsterHp = {140, 172},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 1, deadGold = 9},

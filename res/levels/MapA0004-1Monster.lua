@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {280, 420, 620, 930}, heroAddExp = 2, addMonsterHp = {146, 170},
+    heroUpLevelLimit = {290, 430, 640, 960}, heroAddExp = 2, addMonsterHp = {146, 160},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 5,
@@ -25,9 +25,9 @@ monster.objects = {
     },
     -- Ranks of three
     ["round:3"] = {
-        delayTime = 50000, award = 50, total = 6,
-        ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7800, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 4, delayTime = 300, intervalTime = 7800, resourceId = "100206", pathId = 2, deadGold = 25},
+        delayTime = 50000, award = 40, total = 6,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7800, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 3, delayTime = 300, intervalTime = 7800, resourceId = "100206", pathId = 2, deadGold = 25},
         ["sub_round:3"] = {num = 3, delayTime = 600, intervalTime = 7800, resourceId = "100206", pathId = 3, deadGold = 25},
         ["sub_round:4"] = {num = 2, delayTime = 24000, intervalTime = 6000, resourceId = "100401", pathId = 1, deadGold = 8},
         ["sub_round:5"] = {num = 2, delayTime = 24300, intervalTime = 6000, resourceId = "100401", pathId = 2, deadGold = 8},
@@ -37,8 +37,8 @@ monster.objects = {
     ["round:4"] = {
         delayTime = 54000, award = 20, total = 3,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 7, delayTime = 22000, intervalTime = 1500, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:3"] = {num = 7, delayTime = 22750, intervalTime = 1500, resourceId = "100106", pathId = 3, deadGold = 6}
+        ["sub_round:2"] = {num = 5, delayTime = 22000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 5, delayTime = 23100, intervalTime = 2200, resourceId = "100106", pathId = 3, deadGold = 6}
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {
@@ -70,39 +70,37 @@ monster.objects = {
     },
     -- Mounts above, moles below
     ["round:8"] = {
-        delayTime = 59000, award = 135, total = 6,
+        delayTime = 59000, award = 150, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7800, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100102", pathId = 2, deadGold = 20},
-        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 7800, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 6000, resourceId = "100411", pathId = 3, deadGold = 59},
-        ["sub_round:5"] = {num = 8, delayTime = 6000, intervalTime = 4200, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 7, delayTime = 8100, intervalTime = 4200, resourceId = "100206", pathId = 2, deadGold = 25}
+        ["sub_round:3"] = {num = 2, delayTime = 5200, intervalTime = 7800, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:4"] = {num = 9, delayTime = 4000, intervalTime = 4200, resourceId = "100411", pathId = 3, deadGold = 59},
+        ["sub_round:5"] = {num = 7, delayTime = 6000, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 6, delayTime = 8400, intervalTime = 4800, resourceId = "100206", pathId = 2, deadGold = 25}
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 68000, award = 125, total = 9,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7800, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100206", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 3, delayTime = 5200, intervalTime = 7800, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:4"] = {num = 6, delayTime = 4000, intervalTime = 7000, resourceId = "100101", pathId = 2, deadGold = 42},
-        ["sub_round:5"] = {num = 5, delayTime = 22000, intervalTime = 5200, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:6"] = {num = 4, delayTime = 24600, intervalTime = 5200, resourceId = "100403", pathId = 3, deadGold = 27},
+        delayTime = 68000, award = 115, total = 9,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 9000, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 9000, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 5500, resourceId = "100101", pathId = 2, deadGold = 42},
+        ["sub_round:5"] = {num = 4, delayTime = 12000, intervalTime = 7000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:6"] = {num = 4, delayTime = 15500, intervalTime = 7000, resourceId = "100102", pathId = 3, deadGold = 20},
         ["sub_round:7"] = {num = 2, delayTime = 24000, intervalTime = 6000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:8"] = {num = 2, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:9"] = {num = 2, delayTime = 28000, intervalTime = 6000, resourceId = "100409", pathId = 52, deadGold = 18}
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 180, total = 9,
-        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 8800, resourceId = "100411", pathId = 2, deadGold = 59},
-        ["sub_round:2"] = {num = 6, delayTime = 4400, intervalTime = 8800, resourceId = "100411", pathId = 1, deadGold = 59},
-        ["sub_round:3"] = {num = 4, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:4"] = {num = 4, delayTime = 10000, intervalTime = 8000, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:5"] = {num = 4, delayTime = 8000, intervalTime = 5000, resourceId = "100403", pathId = 1, deadGold = 27},
-        ["sub_round:6"] = {num = 4, delayTime = 26000, intervalTime = 4000, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:7"] = {num = 2, delayTime = 33000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:8"] = {num = 2, delayTime = 34500, intervalTime = 4500, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:9"] = {num = 2, delayTime = 36000, intervalTime = 4500, resourceId = "100409", pathId = 52, deadGold = 18}
+        delayTime = 60000, award = 190, total = 7,
+        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 59},
+        ["sub_round:2"] = {num = 8, delayTime = 3500, intervalTime = 7000, resourceId = "100411", pathId = 1, deadGold = 59},
+        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 7200, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 5, delayTime = 9600, intervalTime = 7200, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:5"] = {num = 2, delayTime = 33000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:6"] = {num = 2, delayTime = 34500, intervalTime = 4500, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:7"] = {num = 2, delayTime = 36000, intervalTime = 4500, resourceId = "100409", pathId = 52, deadGold = 18}
     }
 }
 

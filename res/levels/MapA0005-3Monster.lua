@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {390, 580, 870, 1310}, heroAddExp = 2, addMonsterHp = {100, 130},
+    heroUpLevelLimit = {400, 590, 890, 1340}, heroAddExp = 2, addMonsterHp = {100, 130},
     -- A crowd to begin with
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 6,
@@ -72,17 +72,17 @@ monster.objects = {
     },
     -- Mounts and lances
     ["round:7"] = {
-        delayTime = 54000, award = 190, total = 6,
-        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 6500, resourceId = "100411", pathId = 1, deadGold = 53},
-        ["sub_round:2"] = {num = 4, delayTime = 2167, intervalTime = 6500, resourceId = "100411", pathId = 3, deadGold = 53},
-        ["sub_round:3"] = {num = 4, delayTime = 4333, intervalTime = 6500, resourceId = "100411", pathId = 5, deadGold = 53},
+        delayTime = 54000, award = 195, total = 6,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 53},
+        ["sub_round:2"] = {num = 5, delayTime = 2000, intervalTime = 6000, resourceId = "100411", pathId = 3, deadGold = 53},
+        ["sub_round:3"] = {num = 4, delayTime = 4000, intervalTime = 6000, resourceId = "100411", pathId = 5, deadGold = 53},
         ["sub_round:4"] = {num = 7, delayTime = 4000, intervalTime = 4200, resourceId = "100302", pathId = 2, deadGold = 27},
         ["sub_round:5"] = {num = 7, delayTime = 5400, intervalTime = 4200, resourceId = "100302", pathId = 4, deadGold = 27},
         ["sub_round:6"] = {num = 7, delayTime = 6800, intervalTime = 4200, resourceId = "100302", pathId = 6, deadGold = 27}
     },
     -- Everybody who fits on the road
     ["round:8"] = {
-        delayTime = 60000, award = 175, total = 12,
+        delayTime = 60000, award = 185, total = 12,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 4000, resourceId = "100106", pathId = 1, deadGold = 6},
         ["sub_round:2"] = {num = 4, delayTime = 1333, intervalTime = 4000, resourceId = "100106", pathId = 3, deadGold = 6},
         ["sub_round:3"] = {num = 4, delayTime = 2667, intervalTime = 4000, resourceId = "100106", pathId = 5, deadGold = 6},
@@ -92,9 +92,9 @@ monster.objects = {
         ["sub_round:7"] = {num = 4, delayTime = 10000, intervalTime = 6000, resourceId = "100302", pathId = 1, deadGold = 27},
         ["sub_round:8"] = {num = 4, delayTime = 12000, intervalTime = 6000, resourceId = "100302", pathId = 3, deadGold = 27},
         ["sub_round:9"] = {num = 4, delayTime = 14000, intervalTime = 6000, resourceId = "100302", pathId = 5, deadGold = 27},
-        ["sub_round:10"] = {num = 5, delayTime = 4000, intervalTime = 6500, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:11"] = {num = 4, delayTime = 6167, intervalTime = 6500, resourceId = "100411", pathId = 4, deadGold = 53},
-        ["sub_round:12"] = {num = 4, delayTime = 8333, intervalTime = 6500, resourceId = "100411", pathId = 6, deadGold = 53}
+        ["sub_round:10"] = {num = 5, delayTime = 4000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 53},
+        ["sub_round:11"] = {num = 5, delayTime = 6000, intervalTime = 6000, resourceId = "100411", pathId = 4, deadGold = 53},
+        ["sub_round:12"] = {num = 4, delayTime = 8000, intervalTime = 6000, resourceId = "100411", pathId = 6, deadGold = 53}
     }
 }
 

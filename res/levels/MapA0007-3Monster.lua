@@ -62,14 +62,14 @@ monster.objects = {
         ["sub_round:5"] = {num = 3, delayTime = 2000, intervalTime = 7000, resourceId = "100107", pathId = 2, deadGold = 15},
         ["sub_round:6"] = {num = 2, delayTime = 5500, intervalTime = 7000, resourceId = "100107", pathId = 33, deadGold = 15}
     },
-    -- Some Snowkin lose their way and come south, behind the crowd
+    -- Two Snowkin are late
     ["round:8"] = {
         delayTime = 56000, award = 70, total = 5,
         ["sub_round:1"] = {num = 12, delayTime = 0, intervalTime = 2000, resourceId = "100413", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 11, delayTime = 900, intervalTime = 1900, resourceId = "100413", pathId = 31, deadGold = 12},
         ["sub_round:3"] = {num = 11, delayTime = 1800, intervalTime = 1900, resourceId = "100413", pathId = 32, deadGold = 12},
         ["sub_round:4"] = {num = 3, delayTime = 2000, intervalTime = 4000, resourceId = "100107", pathId = 2, deadGold = 15},
-        ["sub_round:5"] = {num = 2, delayTime = 32000, intervalTime = 2000, resourceId = "100107", pathId = 1, deadGold = 15}
+        ["sub_round:5"] = {num = 2, delayTime = 32000, intervalTime = 2000, resourceId = "100107", pathId = 33, deadGold = 15}
     },
     ["round:9"] = {
         delayTime = 60000, award = 85, total = 10,

@@ -409,8 +409,8 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 980,
-    y = 660
+    x = 960,
+    y = 620
 }
 objects["towerlocation:13"] = object
 

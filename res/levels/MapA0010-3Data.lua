@@ -86,8 +86,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 330,
-    y = 685
+    x = 290,
+    y = 500
 }
 objects["rangeobject:18"] = object
 
@@ -106,8 +106,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 292,
-    y = 520
+    x = 365,
+    y = 402
 }
 objects["rangeobject:19"] = object
 
@@ -126,8 +126,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 470,
-    y = 374
+    x = 500,
+    y = 384
 }
 objects["rangeobject:20"] = object
 
@@ -146,8 +146,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 650,
-    y = 525
+    x = 680,
+    y = 580
 }
 objects["rangeobject:21"] = object
 
@@ -206,8 +206,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 1128,
-    y = 172
+    x = 1155,
+    y = 205
 }
 objects["rangeobject:24"] = object
 
@@ -226,8 +226,8 @@ local object = {
     radiusOffsetY = 45,
     rangeType = 13,
     tag = 0,
-    x = 930,
-    y = 107
+    x = 610,
+    y = 460
 }
 objects["rangeobject:25"] = object
 

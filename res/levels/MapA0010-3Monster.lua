@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {140, 210, 310, 470, 710, 1060}, heroAddExp = 2, addMonsterHp = {100, 100},
+    heroUpLevelLimit = {160, 240, 350, 530, 800, 1190}, heroAddExp = 2, addMonsterHp = {100, 100},
     -- Few at a time but steadily, so that nobody may stay away from the road for long
     ["round:1"] = {
         delayTime = 48000, award = 0, total = 3,
@@ -40,14 +40,14 @@ monster.objects = {
         ["sub_round:6"] = {num = 2, delayTime = 6000, intervalTime = 6000, resourceId = "100201", pathId = 31, deadGold = 6}
     },
     ["round:5"] = {
-        delayTime = 48000, award = 60, total = 7,
+        delayTime = 48000, award = 75, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100202", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 2, delayTime = 2333, intervalTime = 7000, resourceId = "100202", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 4667, intervalTime = 7000, resourceId = "100202", pathId = 31, deadGold = 10},
         ["sub_round:4"] = {num = 6, delayTime = 2000, intervalTime = 5000, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:5"] = {num = 5, delayTime = 3667, intervalTime = 5000, resourceId = "100206", pathId = 2, deadGold = 13},
         ["sub_round:6"] = {num = 5, delayTime = 5333, intervalTime = 5000, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:7"] = {num = 4, delayTime = 6000, intervalTime = 5000, resourceId = "100411", pathId = 1, deadGold = 31}
+        ["sub_round:7"] = {num = 7, delayTime = 6000, intervalTime = 4000, resourceId = "100411", pathId = 1, deadGold = 31}
     },
     ["round:6"] = {
         delayTime = 48000, award = 25, total = 4,
@@ -57,7 +57,7 @@ monster.objects = {
         ["sub_round:4"] = {num = 2, delayTime = 9000, intervalTime = 12000, resourceId = "100303", pathId = 2, deadGold = 23}
     },
     ["round:7"] = {
-        delayTime = 48000, award = 70, total = 11,
+        delayTime = 48000, award = 90, total = 11,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 8000, resourceId = "100202", pathId = 1, deadGold = 10},
         ["sub_round:2"] = {num = 2, delayTime = 2667, intervalTime = 8000, resourceId = "100202", pathId = 2, deadGold = 10},
         ["sub_round:3"] = {num = 2, delayTime = 5333, intervalTime = 8000, resourceId = "100202", pathId = 31, deadGold = 10},
@@ -67,8 +67,8 @@ monster.objects = {
         ["sub_round:7"] = {num = 5, delayTime = 2000, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:8"] = {num = 5, delayTime = 3833, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 13},
         ["sub_round:9"] = {num = 4, delayTime = 5667, intervalTime = 5500, resourceId = "100206", pathId = 31, deadGold = 13},
-        ["sub_round:10"] = {num = 3, delayTime = 5000, intervalTime = 8000, resourceId = "100411", pathId = 1, deadGold = 31},
-        ["sub_round:11"] = {num = 3, delayTime = 9000, intervalTime = 8000, resourceId = "100411", pathId = 31, deadGold = 31}
+        ["sub_round:10"] = {num = 5, delayTime = 5000, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 31},
+        ["sub_round:11"] = {num = 5, delayTime = 8000, intervalTime = 6000, resourceId = "100411", pathId = 31, deadGold = 31}
     },
     -- Smoke without fire, two levels before anybody can know him
     ["round:8"] = {
@@ -79,16 +79,16 @@ monster.objects = {
         ["sub_round:4"] = {num = 4, delayTime = 7333, intervalTime = 5000, resourceId = "100206", pathId = 31, deadGold = 13}
     },
     ["round:9"] = {
-        delayTime = 48000, award = 70, total = 6,
+        delayTime = 48000, award = 90, total = 6,
         ["sub_round:1"] = {num = 4, delayTime = 0, intervalTime = 7000, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:2"] = {num = 3, delayTime = 2333, intervalTime = 7000, resourceId = "100303", pathId = 2, deadGold = 23},
         ["sub_round:3"] = {num = 3, delayTime = 4667, intervalTime = 7000, resourceId = "100303", pathId = 31, deadGold = 23},
         ["sub_round:4"] = {num = 3, delayTime = 2000, intervalTime = 6000, resourceId = "100104", pathId = 1, deadGold = 18},
         ["sub_round:5"] = {num = 3, delayTime = 5000, intervalTime = 6000, resourceId = "100104", pathId = 2, deadGold = 18},
-        ["sub_round:6"] = {num = 4, delayTime = 6000, intervalTime = 5000, resourceId = "100411", pathId = 2, deadGold = 31}
+        ["sub_round:6"] = {num = 6, delayTime = 6000, intervalTime = 5000, resourceId = "100407", pathId = 2, deadGold = 45}
     },
     ["round:10"] = {
-        delayTime = 48000, award = 110, total = 13,
+        delayTime = 48000, award = 130, total = 13,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 5500, resourceId = "100206", pathId = 1, deadGold = 13},
         ["sub_round:2"] = {num = 5, delayTime = 1833, intervalTime = 5500, resourceId = "100206", pathId = 2, deadGold = 13},
         ["sub_round:3"] = {num = 4, delayTime = 3667, intervalTime = 5500, resourceId = "100206", pathId = 31, deadGold = 13},
@@ -98,8 +98,8 @@ monster.objects = {
         ["sub_round:7"] = {num = 3, delayTime = 4000, intervalTime = 9000, resourceId = "100303", pathId = 1, deadGold = 23},
         ["sub_round:8"] = {num = 2, delayTime = 7000, intervalTime = 9000, resourceId = "100303", pathId = 2, deadGold = 23},
         ["sub_round:9"] = {num = 2, delayTime = 10000, intervalTime = 9000, resourceId = "100303", pathId = 31, deadGold = 23},
-        ["sub_round:10"] = {num = 4, delayTime = 8000, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 31},
-        ["sub_round:11"] = {num = 4, delayTime = 11000, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 31},
+        ["sub_round:10"] = {num = 4, delayTime = 8000, intervalTime = 6000, resourceId = "100407", pathId = 1, deadGold = 45},
+        ["sub_round:11"] = {num = 4, delayTime = 11000, intervalTime = 6000, resourceId = "100407", pathId = 2, deadGold = 45},
         ["sub_round:12"] = {num = 3, delayTime = 20000, intervalTime = 5000, resourceId = "100104", pathId = 1, deadGold = 18},
         ["sub_round:13"] = {num = 3, delayTime = 22500, intervalTime = 5000, resourceId = "100104", pathId = 2, deadGold = 18}
     }

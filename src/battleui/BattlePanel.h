@@ -2,6 +2,7 @@
 // A part of the battle's interface that is made once and stays for the whole battle: counters, buttons,
 // rings. BattleUI drives them all.
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -18,6 +19,10 @@ class BattlePanel : public Node {
     virtual void tick(double /*seconds*/) {}
     // The battle has begun anew: its heroes and towers are others now.
     virtual void onRestart() {}
+
+    // Whether somebody who taps there means the map below.
+    std::function<bool(Vec2)> letsThrough;
+    bool hides(Vec2 stagePoint) const override { return letsThrough && letsThrough(stagePoint); }
 
  protected:
     MapRuntime* rt = nullptr;

@@ -49,7 +49,7 @@ namespace {
 constexpr int behindPanels = -1;
 
 bool hasWidgetAt(const Node& node, Vec2 place) {
-    if (!node.isVisible()) return false;
+    if (!node.isVisible() || node.hides(place)) return false;
     const auto* widget = dynamic_cast<const Widget*>(&node);
     if (widget && widget->isTouchable() && widget->covers(place)) return true;
     return std::ranges::any_of(node.children(),
@@ -94,7 +94,7 @@ BattleUI::BattleUI() {
         place(std::make_shared<RMBSkillBtnPanel>(*this), {screen.width + beyondEdge, screen.height / 2});
     tipsBtnPanel = place(std::make_shared<TipsBtnPanel>(*this), {300 * s, screen.height - 60 * s});
     // Under the rings: a slot may lie beside it.
-    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>(*this));
+    roundStartBtnPanel = place(std::make_shared<RoundStartBtnPanel>());
     place(std::make_shared<BossTimeLayer>(*rmbSkillBtnPanel));
     towerSelectPanel = place(std::make_shared<TowerSelectPanel>());
     towerControlPanel = place(std::make_shared<TowerControlPanel>());
@@ -103,8 +103,18 @@ BattleUI::BattleUI() {
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
     flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
     guides_ = place(std::make_shared<BattleGuides>(*this));
+    letTapsThrough();
     listenToBattle();
     updateWeather();
+}
+
+// Whoever has a skill, a hero or soldiers in his hand means the map below what could wait. Portraits, skills
+// and items give way only to soldiers, and only where these can stand: else one thinks better of it with
+// them.
+void BattleUI::letTapsThrough() {
+    roundStartBtnPanel->letsThrough = tipsBtnPanel->letsThrough = [this](Vec2) { return isHandFull(); };
+    heroControlPanel->letsThrough = heroSkillBtnPanel->letsThrough = rmbSkillBtnPanel->letsThrough =
+        [this](Vec2 at) { return soldierIndex > 0 && canStandAt(placeMeant(at)); };
 }
 
 void BattleUI::addPauseButton() {
@@ -176,6 +186,8 @@ void BattleUI::tick(double seconds) {
     makeWayForRings();
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     roundStartBtnPanel->goalBoard = goalPanel_->place();
+    constexpr double solid = 255, faint = 110;
+    roundStartBtnPanel->setOpacity(isHandFull() ? faint : solid);
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);

@@ -104,6 +104,7 @@ class BattleUI : public Node, public BattleInterface {
     TipsBtnPanel* tipsBtnPanel;
 
  private:
+    void letTapsThrough();
     void addPauseButton();
     void addDiamondCount();
     void listenToBattle();

@@ -7,10 +7,14 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
+#include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "battleui/BattlePanel.h"
 #include "engine/nodes/Node.h"
 #include "engine/nodes/Stage.h"
+#include "tables/WaveModule.h"
 
 namespace {
 double glow() { return 8 * battleScale(); }
@@ -50,7 +54,7 @@ Rect onScreen(const Rect& place, Vec2 offset, double scale) {
             place.height * scale};
 }
 
-// What is to be seen when a battle opens, and what lies over it.
+// What is to be seen when a battle opens, and what lies over it: also those who come first.
 class FirstView {
  public:
     FirstView(const Map& map, const std::vector<Node*>& controls, const Node& column)
@@ -64,6 +68,10 @@ class FirstView {
             heroes_.push_back(bodyOf(*hero));
             heroes_.back().height += bar;
         }
+        if (const Wave* first = BattleDataManager::getRoundMonsterData(1))
+            for (const WaveGroup& group : first->groups)
+                if (const ObjectBase* path = map.getObject("path:" + std::to_string(group.pathId)))
+                    addFirstSteps(static_cast<const Path&>(*path).points_, map.getSize());
     }
 
     // What cannot be seen while the map lies there, in pixels that it may be moved to see it.
@@ -81,11 +89,38 @@ class FirstView {
                                  seen.y + seen.height <= screen.height;
             sum += missing(seen, isWhole ? 0 : anyWay);
         }
-        return sum;
+        return sum + farWay * hiddenSteps(offset);
+    }
+
+    // The share of the first monsters' first steps.
+    double hiddenSteps(Vec2 offset) const {
+        double hidden = 0;
+        for (const Rect& step : firstSteps_) hidden += hiddenShare(onScreen(step, offset, scale_));
+        return firstSteps_.empty() ? 0 : hidden / static_cast<double>(firstSteps_.size());
     }
 
  private:
-    static constexpr double anyWay = 1e4, someWay = 100;
+    static constexpr double anyWay = 1e4, farWay = 600, someWay = 100;
+
+    void addFirstSteps(const std::vector<Vec2>& points, Size map) {
+        constexpr int count = 7;
+        constexpr Size body{40, 70};
+        int steps = 0;
+        for (const Vec2 point : points)
+            if (Rect{0, 0, map.width, map.height}.contains(point) && steps++ < count)
+                firstSteps_.push_back({point.x - body.width / 2, point.y, body.width, body.height});
+    }
+
+    double hiddenShare(const Rect& body) const {
+        const Size screen = stage().size();
+        const auto share = [&body](const Rect& part) {
+            const Rect common = body.cutTo(part);
+            return common.width * common.height / (body.width * body.height);
+        };
+        double hidden = 1 - share({0, 0, screen.width, screen.height});
+        for (const Rect& cover : covers_) hidden += share(cover);
+        return std::min(1.0, hidden);
+    }
 
     double missing(const Rect& seen, double cutOff) const {
         if (isAnyOver(covers_, seen)) return anyWay;
@@ -93,7 +128,7 @@ class FirstView {
     }
 
     const double scale_;
-    std::vector<Rect> covers_, columnCovers_, places_, heroes_;
+    std::vector<Rect> covers_, columnCovers_, places_, heroes_, firstSteps_;
 };
 }  // namespace
 

@@ -10,9 +10,9 @@ class Map;
 class Node;
 
 namespace ClearView {
-// Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls.
-// The column of items may cover a slot: then it begins folded. For a slot beyond the left or right edge the
-// map goes a short way.
+// Moves the map from where it is, as little as it takes to have slots, altars and heroes beside the controls,
+// and the first monsters in sight. The column of items may cover a slot: then it begins folded. For a slot
+// beyond the left or right edge the map goes a short way.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);
 // Whether it lies over a slot, an altar or an exit.
 bool liesOverPlaces(const Node& control, const Map& map);

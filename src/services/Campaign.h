@@ -3,6 +3,8 @@
 
 namespace Campaign {
 inline constexpr int levels = 15;
+// Three levels each: 1 is the meadow, 5 the swamp.
+constexpr int landOf(int level) { return (level + 2) / 3; }
 
 // The first level, and each whose neighbour before it has a star.
 bool isOpen(int level);

@@ -13,6 +13,7 @@
 #include "services/LocalStorage.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
+#include "tables/Codes.h"
 #include "tables/RewardProperties.h"
 
 namespace {
@@ -20,7 +21,7 @@ using Campaign::levels;
 constexpr int items = 3;
 
 struct Run {
-    int gameLv = 1, gameMode = 1, hardMode = 1;
+    int gameLv = 1, gameMode = GAME_MODE_ONE, hardMode = DIFFICULTY_MODE_EASY;
     std::vector<std::string> activeGroup;
     GlobalData::ChangesData changesData;
     std::string musicFileName;
@@ -141,15 +142,15 @@ std::optional<LvStar> getLvStar(int lv) {
 bool isWon(int lv) { return getLvStar(lv).value_or(LvStar()).mode1() > 0; }
 
 void addTotalStar(int num) {
-    if (!isOneOf(run.gameLv, levels, "level") || !isOneOf(run.gameMode, 3, "mode") ||
-        !isOneOf(run.hardMode, 2, "difficulty"))
+    if (!isOneOf(run.gameLv, levels, "level") || !isOneOf(run.gameMode, GAME_MODE_THREE, "mode") ||
+        !isOneOf(run.hardMode, DIFFICULTY_MODE_HARD, "difficulty"))
         return;
     Value& record = lvStar(run.gameLv);
     LvStar stars = readLvStar(record);
-    int& best = run.gameMode == 3   ? stars.mode3
-                : run.gameMode == 2 ? stars.mode2
-                : run.hardMode == 2 ? stars.hard
-                                    : stars.easy;
+    int& best = run.gameMode == GAME_MODE_THREE        ? stars.mode3
+                : run.gameMode == GAME_MODE_TWO        ? stars.mode2
+                : run.hardMode == DIFFICULTY_MODE_HARD ? stars.hard
+                                                       : stars.easy;
     const int gain = std::min(num, 3) - best;
     if (gain <= 0) return;
     best += gain;

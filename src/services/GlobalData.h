@@ -1,6 +1,6 @@
 #pragma once
 // The player: stars, heroes, line-up, diamonds, achievements, items, guides that were shown, settings.
-// Whatever a setter here changes is in the save file when it returns.
+// Whatever a setter here changes is in the save file a moment later: that is written beside the game.
 //
 // Beside it, what only this run knows: the battle that is being started, and what the bonds of the line-up
 // change in it.

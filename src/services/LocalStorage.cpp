@@ -1,7 +1,7 @@
 #include "services/LocalStorage.h"
 
 #include <memory>
-#include <optional>
+#include <utility>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
@@ -52,6 +52,10 @@ LocalStorage& UserLocalStorage() {
     return *user;
 }
 
+void finishSaving() {
+    if (user) user->finish();
+}
+
 LocalStorage::LocalStorage(const std::string& name)
     : data(Value::Record()),
       path_(environment().writableDirectory / (name + (GLOBAL_NEED_ENCRYPT ? ".encrypted.json" : ".json"))) {
@@ -75,8 +79,33 @@ void LocalStorage::load() {
 }
 
 void LocalStorage::save() {
-    if (unreadable_ && !putAside()) return;
-    writeFile(path_, wrap(writeJson(data)));
+    {
+        const std::lock_guard lock(handingOver_);
+        newest_ = data;
+        if (!isWriting_)
+            writing_ = std::async(environment().threads ? std::launch::async : std::launch::deferred,
+                                  [this] { writeNewest(); });
+        isWriting_ = true;
+    }
+    if (!environment().threads) finish();
+}
+
+void LocalStorage::finish() {
+    if (writing_.valid()) writing_.wait();
+}
+
+void LocalStorage::writeNewest() {
+    for (;;) {
+        std::optional<Value> next;
+        {
+            const std::lock_guard lock(handingOver_);
+            next = std::exchange(newest_, {});
+            if (!(isWriting_ = next.has_value())) return;
+        }
+        guarded([&] {
+            if (!unreadable_ || putAside()) writeFile(path_, wrap(writeJson(*next)));
+        });
+    }
 }
 
 bool LocalStorage::putAside() {

@@ -16,7 +16,7 @@ bool isAwaited(int level) {
 }  // namespace
 
 namespace Recruits {
-string joiningAt(int level) {
+string welcomeAt(int level) {
     if (!isAwaited(level)) return "";
     const GlobalData::SavedTogether heroAndMark;
     if (level == 2) GlobalData::setOpenLv2GuideHasShow();

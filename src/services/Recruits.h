@@ -6,9 +6,9 @@
 #include "services/GlobalData.h"
 
 namespace Recruits {
-// Who joins when the player comes to this level; empty: nobody. It happens once, and the hero is owned then.
-// The first waits in the hall, before any level is chosen.
-std::string joiningAt(int level);
+// The player comes to this level for the first time: gives the hero who joins him there, and is his now;
+// empty: nobody does. The first waits in the hall, before any level is chosen.
+std::string welcomeAt(int level);
 
 // In diamonds; 0: not for sale.
 int priceOf(const std::string& hero);

@@ -14,6 +14,7 @@
 #include "services/Settings.h"
 #include "services/math2d.h"
 #include "services/viewMgr.h"
+#include "tables/Codes.h"
 
 namespace utils {
 std::string getName(const std::string& path, const std::string& exName) {
@@ -78,9 +79,13 @@ void createAniFont(const std::string& str, Node& node, const AniFont& look) {
 
 std::optional<std::string> getSDKLevelID(bool isUserDef) {
     const int level = GlobalData::getGameLv(), mode = GlobalData::getGameMode();
-    const bool easy = mode == 1 && GlobalData::getHardMode() == 1;
+    const bool easy = mode == GAME_MODE_ONE && GlobalData::getHardMode() == DIFFICULTY_MODE_EASY;
     if (isUserDef && !(easy && level >= 3 && level <= 12)) return {};
-    const char* way = easy ? "01" : mode == 1 ? "02" : mode == 2 ? "03" : mode == 3 ? "04" : "";
+    const char* way = easy                      ? "01"
+                      : mode == GAME_MODE_ONE   ? "02"
+                      : mode == GAME_MODE_TWO   ? "03"
+                      : mode == GAME_MODE_THREE ? "04"
+                                                : "";
     return "level_" + std::to_string(level) + way;
 }
 

@@ -13,10 +13,16 @@ namespace fs = std::filesystem;
 
 namespace spare {
 namespace {
-std::size_t write(const char* data, std::size_t size, std::size_t count, void* to) {
-    return static_cast<std::ostream*>(to)->write(data, static_cast<std::streamsize>(size * count))
-               ? size * count
-               : 0;
+// Where a download goes, and how much of it may still come.
+struct Target {
+    std::ostream& to;
+    std::int64_t room;
+};
+std::size_t write(const char* data, std::size_t size, std::size_t count, void* target) {
+    auto& [to, room] = *static_cast<Target*>(target);
+    const auto bytes = static_cast<std::int64_t>(size * count);
+    room -= bytes;
+    return room >= 0 && to.write(data, bytes) ? size * count : 0;
 }
 
 int watch(void* progress, curl_off_t size, curl_off_t arrived, curl_off_t, curl_off_t) {
@@ -45,14 +51,18 @@ class Download {
     Download(const Download&) = delete;
     Download& operator=(const Download&) = delete;
 
-    bool fetch(const std::string& address, std::ostream& to) {
+    // Nothing larger than `most` bytes.
+    bool fetch(const std::string& address, std::ostream& to, std::int64_t most) {
+        Target target{to, most};
         set(CURLOPT_URL, address.c_str());
-        set(CURLOPT_WRITEDATA, &to);
+        set(CURLOPT_WRITEDATA, &target);
+        set(CURLOPT_MAXFILESIZE_LARGE, static_cast<curl_off_t>(most));
         return curl_easy_perform(curl_) == CURLE_OK && to.flush();
     }
     std::string text(const std::string& address) {
+        constexpr std::int64_t most = 2000;  // ten times a sum with its signature
         std::ostringstream text;
-        return fetch(address, text) ? text.str() : "";
+        return fetch(address, text, most) ? text.str() : "";
     }
 
  private:
@@ -72,13 +82,14 @@ UpdateResult update(const UpdateSettings& settings, int number, const fs::path& 
         if (latest.integer() < number) return UpdateResult::NoNewVersion;
     }
     const std::string name = std::to_string(number) + ".zip", address = settings.packages + name;
-    const std::string sums = download.text(address + ".sum");
+    const auto sum = readSum(download.text(address + ".sum"), name, settings.key);
+    if (!sum) return UpdateResult::NoNetwork;
     progress.percent = 0;
     std::ofstream file(package, std::ios::binary);
-    const bool isHere = !sums.empty() && download.fetch(address, file);
+    const bool isHere = download.fetch(address, file, sum->size);
     file.close();
     if (!file) return UpdateResult::NotUnpacked;  // the disk is full
-    if (!isHere || !isGenuine(package, name, sums, settings.key)) return UpdateResult::NoNetwork;
+    if (!isHere || !isGenuine(package, *sum)) return UpdateResult::NoNetwork;
     return install(package, folder) ? UpdateResult::Done : UpdateResult::NotUnpacked;
 }
 }  // namespace

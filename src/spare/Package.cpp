@@ -115,16 +115,22 @@ bool exchange(const fs::path& next, const fs::path& folder, const fs::path& last
 }
 }  // namespace
 
-bool isGenuine(const fs::path& package, const std::string& name, const std::string& sums,
-               const std::string& key) {
+std::optional<PackageSum> readSum(const std::string& sums, const std::string& name, const std::string& key) {
     std::istringstream lines(sums);
     std::string line, signature;
     std::getline(lines, line);
     std::getline(lines, signature);
+    if (!isSignedBy(fromHex(key), line, fromHex(signature))) return {};
+    PackageSum sum{};
+    std::string signedName;
+    std::istringstream(line) >> sum.digits >> signedName >> sum.size;
     // The name is signed, too: an old package cannot pass for a new one.
-    return line.size() == 64 + 2 + name.size() && line.ends_with("  " + name) &&
-           isSignedBy(fromHex(key), line, fromHex(signature)) &&
-           fromHex(line.substr(0, 64)) == sha256(package);
+    if (signedName != name || sum.size <= 0) return {};
+    return sum;
+}
+
+bool isGenuine(const fs::path& package, const PackageSum& sum) {
+    return fromHex(sum.digits) == sha256(package);
 }
 
 bool install(const fs::path& package, const fs::path& folder) {

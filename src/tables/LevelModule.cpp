@@ -244,6 +244,8 @@ std::string written(const Value& value, bool isInside) {
 }  // namespace
 
 LevelModuleResult readLevelModule(std::string_view text) {
+    constexpr std::size_t longest = 250'000;  // ten times the fullest level
+    if (text.size() > longest) return {{}, "longer than any level"};
     try {
         return {Reader(text).module(), ""};
     } catch (const Fault& fault) {

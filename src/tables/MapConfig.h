@@ -7,6 +7,7 @@
 #include <string>
 #include <vector>
 
+#include "tables/Codes.h"
 #include "tables/Table.h"
 #include "tables/Words.h"
 
@@ -66,6 +67,8 @@ struct MapConfigRow {
 // Keys are "A0001-1": a map and the way of playing it. 1 is mode 1 easy, 2 mode 1 hard, 4 mode 2, 5 mode 3.
 extern constinit const Table<MapConfigRow> MapConfig;
 // The number behind the map: its mode, and of mode 1 the difficulty.
-constexpr int mapConfigIndex(int mode, int difficulty) { return mode == 1 ? difficulty : mode + 2; }
+constexpr int mapConfigIndex(int mode, int difficulty) {
+    return mode == GAME_MODE_ONE ? difficulty : mode + 2;
+}
 // Tells the log which battle is asked for.
 std::optional<MapConfigRow> getMapConfig(const std::string& mapId, int index);

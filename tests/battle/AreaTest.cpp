@@ -109,7 +109,7 @@ TEST(Seed, LandsOnTheRoad) {
     ObjectBase& wim = field.wim();
     wim.skills_->attackMode = {"130281"};
     wim.get<FireBehavior>()->lookList = {&field.monster(wim.position() + Vec2{0, 90})};
-    EXPECT_FALSE(SkillFactory::isAttackTurn(wim));
+    EXPECT_FALSE(SkillFactory::takeTurn(wim));
     for (int i = 0; i < 300 && field.areas() == 0; ++i) field.battle.step();
     ASSERT_EQ(field.areas(), 1u);
     const Vec2 thorns = (*field.battle.map().getObjectsByClassId("areaobject").begin())->position();

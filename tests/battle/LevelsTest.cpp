@@ -2,10 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <map>
+
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
+#include "battle/map/Road.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
@@ -77,6 +81,28 @@ TEST(Levels, CanBePlayed) {
             for (const RangeObject* exit : map.getRanges(END_RANGE))
                 EXPECT_TRUE(map.newAstarPath(place.x, place.y, exit->x_, exit->y_)) << "the road falls apart";
         }
+    }
+}
+
+// Its modes have a file each, but a level is one place. A mode may have paths that the others lack.
+TEST(Levels, HaveTheSameRoadsInAllModes) {
+    using Points = std::vector<Vec2>;
+    std::map<std::string, Points> knownPaths;
+    std::map<std::string, std::vector<Points>> knownRoads;
+    for (const auto& [id, mode] : shippedLevels()) {
+        SCOPED_TRACE(id + "-" + std::to_string(mode));
+        Map map(id, mode, true);
+        map.init();
+        for (const std::string& path : map.getPathIds()) {
+            const Points& points = static_cast<Path&>(*map.getObject(path)).points_;
+            EXPECT_TRUE(knownPaths.try_emplace(id + path, points).first->second == points)
+                << path << " lies elsewhere than in the modes before";
+        }
+        std::vector<Points> roads;
+        for (const ObjectBase* road : map.getObjectsByClassId("road"))
+            roads.push_back(static_cast<const Road*>(road)->getPoints());
+        EXPECT_TRUE(std::ranges::is_permutation(knownRoads.try_emplace(id, roads).first->second, roads))
+            << "its roads are not those of the modes before";
     }
 }
 

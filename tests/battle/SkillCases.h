@@ -136,7 +136,7 @@ inline const Case cases[] = {
     {.skill = "130171",
      .caster = "110205",
      .target = monster,
-     .loses = {106 * 0.8, 122 * 0.8, 138 * 0.8, 154 * 0.8, 170 * 0.8},
+     .loses = {260 * 0.8, 300 * 0.8, 340 * 0.8, 380 * 0.8, 420 * 0.8},
      .levels = 5,
      .reaches = 5,
      .rains = true},
@@ -199,6 +199,7 @@ inline const Case cases[] = {
      .states = {"200401"},
      .levels = 2,
      .reaches = 5},
+    {.skill = "130604", .caster = "170106", .target = monster, .states = {"200402"}, .reaches = 5},
     // Thorns take a share of whoever comes, however big
     {.skill = "130603", .caster = "170106", .target = monster, .loses = {250}, .reaches = 3},
     {.skill = "130802",

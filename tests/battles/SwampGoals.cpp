@@ -15,16 +15,21 @@
 #include "services/math2d.h"
 
 namespace {
-// A mushroom bursts when a crowd is wading past it.
+// A mushroom bursts when a good part of all who walk are wading past it.
 void tapMushrooms(BattlePlayer& battle) {
-    constexpr int crowd = 4;
-    constexpr double spores = 220;
+    constexpr double spores = 220, goodPart = 0.3;
+    const auto healthWithin = [&](Vec2 place, double radius) {
+        double health = 0;
+        for (const ObjectBase* monster : battle.map().simpleMonsters)
+            if (monster->walkLayer() == MONSTER_WALK_LAYER_EARTH &&
+                math2d::pointInEllipse(place, monster->position(), radius))
+                health += monster->attributes.maxHp;
+        return health;
+    };
     for (ObjectBase* item : ObjectSet(battle.map().dayeItems_)) {
-        const auto isNear = [&](const ObjectBase* monster) {
-            return monster->walkLayer() == MONSTER_WALK_LAYER_EARTH &&
-                   math2d::pointInEllipse(item->position(), monster->position(), spores);
-        };
-        if (std::ranges::count_if(battle.map().simpleMonsters, isNear) >= crowd)
+        constexpr double everywhere = 1e6;
+        const double all = healthWithin(item->position(), everywhere);
+        if (all > 0 && healthWithin(item->position(), spores) > goodPart * all)
             battle.orders().tap(static_cast<RangeObject&>(*item));
     }
 }

@@ -4,6 +4,8 @@
 
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "support/Expected.h"
 
 TEST(Picture, OfItsOwnInAnEarlierFolderGoesBeforeThePackedOne) {
     const auto home = environment().writableDirectory;
@@ -22,4 +24,14 @@ TEST(Picture, OfItsOwnInAnEarlierFolderGoesBeforeThePackedOne) {
     EXPECT_EQ(picture("ui/flag.png").size, packed);
     EXPECT_EQ(picture("ui/tower.png").size, own);
     EXPECT_EQ(&picture("ui/tower.png"), &tower) << "whoever shows it goes on";
+}
+
+TEST(Picture, IsRefusedBeforeItTakesTheMemoryThatItsHeadClaims) {
+    const auto home = environment().writableDirectory;
+    environment().resourceFolders = {home};
+    writeFile(home / "pictures.json", "{}");
+    writeFile(home / "lying.png", "P6 18792 12289 255\n");
+    EXPECT_TRUE(picture("lying.png").missing);
+    EXPECT_EQ(lastError(), "lying.png: the picture cannot be read: Out of memory");
+    expectedErrors = 1;
 }

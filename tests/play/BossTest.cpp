@@ -119,6 +119,21 @@ TEST(BossAward, ComesBeforeTheResult) {
     EXPECT_EQ(GlobalData::getAchieve("141202"), 2);
 }
 
+// Who sees the button needs a moment to aim, and taps no faster than a finger can.
+TEST(BossButtons, BreakLavaForWhoeverTapsAsPeopleDo) {
+    constexpr double toSeeAndAim = 0.7, eachSecond = 6, press = 0.08;
+    BossBattle field;
+    ObjectBase& boss = field.come("100504", 7);
+    field.cast(boss, "130414");
+    field.player.waitFor("timeBtn");
+    const double begin = field.battle->time_;
+    for (int tap = 1; field.battle->bossCountdown->isRunning(); ++tap) {
+        field.player.skip(begin + toSeeAndAim + tap / eachSecond - press - field.battle->time_);
+        field.player.click("timeBtn");
+    }
+    EXPECT_EQ(boss.getCurrentAniName(), "Skill_02");
+}
+
 TEST(BossButtons, BreakASpellAndChooseTheWeather) {
     BossBattle field;
     Player& player = field.player;

@@ -45,10 +45,10 @@ class FirstPlay : public testing::TestWithParam<Play>, protected BattleOnScreen 
 };
 class IgnoredGuides : public FirstPlay {};
 
-// New monsters' cards blink until somebody reads them.
+// New monsters' cards blink until somebody reads them, who has nothing else in his hand.
 void readCard(Player& player) {
-    const MapRuntime* battle = runningBattle(player);
-    if (!battle || battle->isPaused() || !player.sees("newEnemy")) return;
+    const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
+    if (!ui || ui->rt->isPaused() || ui->isHandFull() || !player.sees("newEnemy")) return;
     player.click("newEnemy");
     player.skip(1);
     if (player.sees("Button")) player.click("Button");
@@ -109,7 +109,7 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
     EXPECT_LT(time, level == 1 ? firstBattle : level <= 6 ? firstLands : longest);
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
-                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12},
+                         testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6},
                                          Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{1, {2340, 1080}}),
                          nameOf);
 INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
@@ -171,6 +171,44 @@ TEST(Signs, AskForAHeroOnlyForAWhile) {
             battle.buildTower(*slot->get<TowerLocationBehavior>(), "160101");
     player.click("roundStart");
     expectAskedForAWhile(player, "ChooseHero");
+}
+
+TEST(Signs, StayAwayUntilTheNextWaveWhenNobodyFollows) {
+    Player player;
+    winUpTo(4);
+    enterBattle(5);
+    player.waitFor("BattleUI");
+    readPages(player);
+    BattleDataManager::setGoldCount(500);
+    player.click("roundStart");
+    expectAskedForAWhile(player, "ClickToBuildTower");
+    EXPECT_FALSE(player.sees("TipsBoxPanel"));
+    runningBattle(player)->map_.uiLayer->startRound(2);
+    player.skip(1);
+    EXPECT_TRUE(isTold(player, "ClickToBuildTower"));
+}
+
+// Whoever has come that far knows the rest.
+TEST(Signs, ShowNothingButTheBossOnLevel12) {
+    Player player;
+    winUpTo(11);
+    seatHeroes(3);
+    enterBattle(12);
+    player.waitFor("BattleUI");
+    readPages(player);
+    player.click("roundStart");
+    for (double time = 0; time < 20; time += 0.5, player.skip(0.5)) ASSERT_FALSE(player.sees("TipsBoxPanel"));
+    MapRuntime& battle = *runningBattle(player);
+    ObjectBase& boss =
+        *battle.newObject("static", Value::Record{{"defineId", "100504"}, {"behaviors", "MonsterBehavior"}});
+    boss.setPosition(700, 200);
+    player.skip(3);
+    EXPECT_TRUE(isTold(player, "ClickSkillBtn"));
+    followGuides(player);
+    player.skip(0.5);
+    EXPECT_TRUE(isTold(player, "CastSkillHere"));
+    player.wait(0.1);
+    player.picture("boss");
 }
 
 TEST(Signs, AskForHelpersOnlyForAWhile) {

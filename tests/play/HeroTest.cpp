@@ -278,6 +278,29 @@ TEST_F(LedHeroes, CallNobodyWhenTheAltarIsTappedAgain) {
     EXPECT_TRUE(player.sees("summon1")) << "they still wait for their place";
 }
 
+// On level 4 the road past the altar runs below the second portrait.
+TEST_F(LedHeroes, LetSoldiersStandBelowTheirPortraits) {
+    begin(4);
+    const auto choose = [this] {
+        BattleDataManager::setGoldCount(1000);
+        player.click(seen(battle().soldierTowers_.front()->centre()));
+        player.skip(0.6);
+        player.click("summon1");
+        battle().map_.getCamera().moveToRightDown();
+        player.wait(0.1);
+    };
+    choose();
+    player.picture("soldiers wait");
+    player.click("hero2");
+    EXPECT_EQ(battle().map_.soldiers.size(), 3u);
+    EXPECT_FALSE(ui().selectedHero());
+
+    player.skip(0.5);
+    choose();
+    player.click("hero3");
+    EXPECT_EQ(ui().selectedHero(), 2) << "there no soldier can stand";
+}
+
 // An open ring does not take the tap that sends him, and whoever taps beside the road means the road.
 TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     begin(3);

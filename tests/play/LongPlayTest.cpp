@@ -124,8 +124,8 @@ TEST_P(LongPlayOfLevel, DISABLED_KeepsPicturesInBounds) {
         EXPECT_LT(most, 150e6) << "level " << level << " mode " << mode;
     }
 }
-// With pictures coming in the background, as on a player's machine: work of the program's own thread alone.
-// To be run by itself while the machine is quiet.
+// With pictures coming in the background, as on a player's machine. To be run by itself while the machine is
+// quiet.
 TEST_P(LongPlayOfLevel, DISABLED_HasNoLongFrames) {
     constexpr double bearable = 50, worthTelling = 12;  // milliseconds
     environment().threads = true;

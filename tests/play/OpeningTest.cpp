@@ -6,10 +6,14 @@
 #include <utility>
 
 #include "battle/behaviors/MovableBehavior.h"
+#include "battle/map/JungleItem.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
 #include "battle/map/RangeObject.h"
+#include "battle/runtime/levels/PassingItem.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
 #include "support/Screen.h"
@@ -94,6 +98,44 @@ TEST_P(Openings, ShowSlotsAltarsAndHeroes) {
             player.wait(0.02);
             player.picture("level " + std::to_string(level) + " mode " + std::to_string(mode));
         }
+}
+
+// On level 8 they come up from below the skills, on level 15 along the upper edge.
+TEST_P(Openings, ShowTheFirstFight) {
+    if (stage().size().height > 1000) return;  // there the map has little room to move
+    constexpr double beginning = 500;
+    constexpr Size body{30, 40};
+    constexpr double aboveFeet = 10, tall = 75;
+    for (const int level : {8, 15}) {
+        begin(level, 1);
+        const auto& points = static_cast<const Path&>(*battle().map_.getObject("path:1")).points_;
+        for (const Vec2 point : points) {
+            const Vec2 feet = seen(point);
+            if ((point - points.front()).length() > beginning) break;
+            if (feet.x < 0 || feet.x > stage().size().width) continue;
+            const Rect place{feet.x - body.width / 2, feet.y + aboveFeet, body.width, body.height};
+            EXPECT_LT(feet.y + tall, stage().size().height) << "level " << level;
+            for (const char* skill : {"skill1", "skill2", "skill3"})
+                EXPECT_TRUE(player.waitFor(skill).placeOnStage().cutTo(place).isEmpty())
+                    << skill << " on level " << level;
+        }
+    }
+}
+
+// On level 10 heroes have to fetch them, and whoever taps a hero sees his values below.
+TEST_P(Openings, ShowEssences) {
+    begin(10, 3);
+    player.click(seen(battle().map_.getHero().front()->centre()));
+    player.skip(0.5);
+    const Rect values = dynamic_cast<ObjectDetailPanel&>(player.waitFor("ObjectDetailPanel")).place();
+    for (JungleItem* essence : itemsOf(battle().map_, DAYE_TYPE_SEVEN)) {
+        essence->setVisible(true);
+        for (const Node* control : coversOf(*essence))
+            ADD_FAILURE() << essence->id_ << " below " << control->name;
+        EXPECT_FALSE(values.contains(seen(essence->centre()))) << essence->id_;
+    }
+    player.wait(0.02);
+    player.picture("essences");
 }
 
 TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {

@@ -18,7 +18,7 @@
 
 namespace {
 constexpr Size small{640, 360};
-constexpr double bearable = 50;  // milliseconds of work in a frame
+constexpr double bearable = 50;  // milliseconds, for a frame
 
 std::size_t memory() {
     const auto heap = mallinfo2();

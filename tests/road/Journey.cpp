@@ -76,7 +76,8 @@ std::optional<Leg> Journey::next() {
     const auto battle = choose();
     if (!battle) return {};
     Leg leg{.battle = *battle};
-    if (const string hero = Recruits::joiningAt(battle->level); !hero.empty()) raiseHeroes();
+    const string joined = Recruits::welcomeAt(battle->level);
+    if (!joined.empty()) raiseHeroes();
     while (leg.stars == 0 && leg.tries < mostTries) {
         if (leg.tries > 0) visitHall(), buyItems();
         fight(leg);
@@ -114,7 +115,7 @@ std::optional<BattlePlayer::Battle> Journey::choose() {
 // --- In the hall
 
 void Journey::visitHall() {
-    Recruits::joiningAt(1);
+    Recruits::welcomeAt(1);
     if (GlobalData::isWon(4)) DailyGift::take();
     for (const auto& [id, achievement] : achievements().all())
         if (GlobalData::getAchieve(id) == 1) claimAward(achievement);

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <fstream>
 
 #include "battles/BattlePlayer.h"
 #include "engine/data/Environment.h"
@@ -22,6 +23,7 @@
 #include "screens/popups/SettingUI.h"
 #include "services/GlobalData.h"
 #include "services/LocalStorage.h"
+#include "support/Player.h"
 #include "tables/Tables.h"
 
 namespace {
@@ -84,7 +86,7 @@ struct Kind {
     void (*use)();
 };
 const Kind kinds[] = {
-    {"save", {}, enterHall},
+    {"save", {}, [] { startAgain(), enterHall(); }},
     {"table",
      {"MonsterProperties", "TowerProperties", "BulletProperties", "AutoSkillProperties", "MapConfig",
       "StaticObjectsProperties", "WordLanguage", "HeroGrowth"},
@@ -125,37 +127,54 @@ string outcome(void (*use)()) {
     return WEXITSTATUS(status) == 0 ? text : "left with " + std::to_string(WEXITSTATUS(status)) + "\n" + text;
 }
 
-class BrokenFiles : public testing::TestWithParam<Kind> {};
-}  // namespace
+class BrokenFiles : public testing::TestWithParam<Kind> {
+ protected:
+    const std::filesystem::path own_ = environment().writableDirectory / "overlay";
 
-TEST_P(BrokenFiles, AreOneClearLine) {
-    const Kind& kind = GetParam();
-    const char* many = std::getenv("BROKEN_FILES");
-    const int count = many ? std::atoi(many) : 25;
-    const auto own = environment().writableDirectory / "overlay";
-    environment().resourceFolders.insert(environment().resourceFolders.begin(), own);
-    Random random;
-    for (int i = 0; i < count; ++i) {
-        random.seed(static_cast<std::uint64_t>(i));
+    void SetUp() override {
+        auto& folders = environment().resourceFolders;
+        folders.insert(folders.begin(), own_);
+    }
+    // Gives one of the files this text in place of its own, and what the game says to that.
+    string outcomeWith(const std::function<string(const string&)>& changed, int round = 0) const {
+        const Kind& kind = GetParam();
         std::filesystem::path file = environment().writableDirectory / "mine.encrypted.json";
         string whole;
         if (kind.files.empty()) {
             GlobalData::addDiamondCount(10);
             whole = readFile(file).value();
         } else {
-            const string& name = kind.files[static_cast<std::size_t>(i) % kind.files.size()];
+            const string& name = kind.files[static_cast<std::size_t>(round) % kind.files.size()];
             const string folder = kind.name == string("level") ? "levels/" : string(kind.name) + "s/";
             const string path = folder + name + (kind.name == string("level") ? ".lua" : ".json");
-            std::filesystem::remove_all(own);
+            std::filesystem::remove_all(own_);
             whole = readResource(path).value();
-            file = own / path;
+            file = own_ / path;
         }
-        const string broken = damaged(whole, random);
-        writeFile(file, broken);
-        const string said = outcome(kind.use);
-        const auto lines = std::count(said.begin(), said.end(), '\n');
-        EXPECT_LE(lines, 1) << kind.name << " " << i << ": " << said.substr(0, 1500);
+        create_directories(file.parent_path());
+        std::ofstream(file, std::ios::binary) << changed(whole);
+        return outcome(kind.use);
     }
+};
+}  // namespace
+
+TEST_P(BrokenFiles, AreOneClearLine) {
+    const char* many = std::getenv("BROKEN_FILES");
+    const int count = many ? std::atoi(many) : 25;
+    Random random;
+    for (int i = 0; i < count; ++i) {
+        random.seed(static_cast<std::uint64_t>(i));
+        const string said = outcomeWith([&](const string& whole) { return damaged(whole, random); }, i);
+        const auto lines = std::count(said.begin(), said.end(), '\n');
+        EXPECT_LE(lines, 1) << GetParam().name << " " << i << ": " << said.substr(0, 1500);
+    }
+}
+
+TEST_P(BrokenFiles, MayBeOfAnySize) {
+    string list = "[0";
+    while (list.size() < 50'000'000) list += ",0";
+    const string said = outcomeWith([&](const string&) { return list + "]"; });
+    EXPECT_EQ(std::count(said.begin(), said.end(), '\n'), 1) << said.substr(0, 1500);
 }
 
 INSTANTIATE_TEST_SUITE_P(All, BrokenFiles, testing::ValuesIn(kinds),

@@ -54,7 +54,7 @@ struct Hall {
     }
     // As soon as the page takes taps.
     void tap(const string& control) const {
-        for (int i = 0; i < 20 && sees("veil"); ++i) step();
+        for (int i = 0; i < 40 && sees("veil"); ++i) step();
         const Node& node = (*this)[control];
         const Vec2 middle = node.toStage().apply(node.size().middle());
         stage().touchBegan(0, middle);

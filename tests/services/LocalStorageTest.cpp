@@ -1,12 +1,29 @@
 #include "services/LocalStorage.h"
 
 #include <gtest/gtest.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <atomic>
+#include <chrono>
+#include <csignal>
+#include <semaphore>
+#include <thread>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "support/Expected.h"
 
 namespace fs = std::filesystem;
+
+// The engine's files go through this one: the disk stands still while a test holds it.
+static std::binary_semaphore disk(1);
+static std::atomic<int> waits;
+extern "C" int fsync(int /*file*/) {
+    ++waits;
+    if (disk.try_acquire_for(std::chrono::seconds(5))) disk.release();
+    return 0;
+}
 
 namespace {
 fs::path file() { return environment().writableDirectory / "mine.encrypted.json"; }
@@ -83,4 +100,52 @@ TEST(LocalStorage, TheLettersAroundTheTextMeanNothing) {
     EXPECT_EQ(savedDiamonds(), 7);
     writeFile(file(), changed(content().size() - 1));
     EXPECT_EQ(savedDiamonds(), 7);
+}
+
+TEST(LocalStorage, NobodyWaitsForTheDiskAndOnlyTheNewestComesNext) {
+    save(0);
+    environment().threads = true;
+    LocalStorage running("mine");
+    const auto win = [&](int diamonds) { running.data.set("diamondCount", diamonds), running.save(); };
+    disk.acquire();
+    waits = 0;
+    win(1);
+    while (waits == 0) std::this_thread::yield();
+    for (int diamonds = 2; diamonds <= 10; ++diamonds) win(diamonds);
+    EXPECT_EQ(savedDiamonds(), 0);
+    EXPECT_EQ(waits, 1);
+    disk.release();
+    running.finish();
+    EXPECT_EQ(savedDiamonds(), 10);
+    EXPECT_EQ(waits, 4) << "the first and the last, each with its folder";
+}
+
+// Also in the middle of a save: one whole state is there, and not an old one.
+TEST(LocalStorage, AKilledGameLosesNothingThatWasSeenForAWhile) {
+    using std::chrono::milliseconds;
+    environment().threads = true;
+    for (int moment = 10; moment < 15; ++moment) {
+        int shown[2];
+        ASSERT_EQ(pipe(shown), 0);
+        const pid_t game = fork();
+        if (game == 0) {
+            LocalStorage running("mine");
+            for (int won = 1; write(shown[1], &won, sizeof won) > 0; ++won) {
+                running.data.set("diamondCount", won);
+                running.data.set("totalStar", won);
+                running.save();
+                std::this_thread::sleep_for(milliseconds(1));
+            }
+        }
+        int seen = 0;
+        for (int i = 0; i < moment; ++i) ASSERT_EQ(read(shown[0], &seen, sizeof seen), sizeof seen);
+        std::this_thread::sleep_for(milliseconds(500));  // a fifth of it would do on a quiet machine
+        kill(game, SIGKILL);
+        waitpid(game, nullptr, 0);
+        close(shown[0]), close(shown[1]);
+        const LocalStorage next("mine");
+        EXPECT_GE(next.data["diamondCount"].integer(), seen);
+        EXPECT_EQ(next.data["diamondCount"], next.data["totalStar"]);
+        fs::remove(file());
+    }
 }

@@ -111,6 +111,13 @@ void PackageServer::answer(SSL* client) {
     const string line(request, static_cast<std::size_t>(size));
     const string name = line.substr(5, line.find(' ', 5) - 5);  // "GET /1001.zip HTTP/1.1"
     asked += name + " ";
+    if (name == endless) {
+        const string part = "HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n" + string(40'000, 'x');
+        int parts = 0;
+        while (parts < 10'000 && SSL_write(client, part.data(), static_cast<int>(part.size())) > 0) ++parts;
+        tookAll = parts == 10'000;
+        return;
+    }
     const auto file = files.find(name);
     const string body = file == files.end() ? "" : file->second;
     string reply = file == files.end() ? "HTTP/1.1 404 Not Found\r\n" : "HTTP/1.1 200 OK\r\n";
@@ -146,7 +153,7 @@ void PackageServer::addPackage(int number, const std::map<string, string>& entri
 void PackageServer::sign(const string& name, const string& content) {
     unsigned char sum[32], signature[64];
     EVP_Digest(content.data(), content.size(), sum, nullptr, EVP_sha256(), nullptr);
-    const string line = hex(sum, sizeof sum) + "  " + name;
+    const string line = hex(sum, sizeof sum) + "  " + name + "  " + std::to_string(content.size());
     std::size_t size = sizeof signature;
     EVP_MD_CTX* signing = EVP_MD_CTX_new();
     EVP_DigestSignInit(signing, nullptr, nullptr, nullptr, key_);

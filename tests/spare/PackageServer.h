@@ -22,6 +22,9 @@ class PackageServer {
     // client may wait for the rest.
     std::map<std::string, std::string> files;
     std::string cut, held;
+    // This one goes on for 400 MB, unless the client has had enough.
+    std::string endless;
+    bool tookAll = false;
     std::string asked;  // in this order
 
     // With these entries, and the sum that goes with it.

@@ -76,6 +76,8 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
              its.files["1001.zip.sum"] = its.files["1000.zip.sum"];
          },
          network},
+        {"a sum without an end", [](auto& its, auto&) { its.endless = "1001.zip.sum"; }, network},
+        {"a package without an end", [](auto& its, auto&) { its.endless = "1001.zip"; }, network},
         {"the connection ends in the middle", [](auto& its, auto&) { its.cut = "1001.zip"; }, network},
         {"a server that nobody vouches for", [](auto&, auto& settings) { settings.authority.clear(); },
          network},
@@ -111,6 +113,7 @@ TEST_F(Update, KeepsWhatWasThereWhenAnythingIsWrong) {
         spare::UpdateSettings settings = own.settings();
         each.spoil(own, settings);
         EXPECT_EQ(run(settings), each.says);
+        EXPECT_FALSE(own.tookAll);
         EXPECT_EQ(opened, "");
         EXPECT_EQ(content("testRes/res/words.txt") + content("version.json"), "old1000");
         EXPECT_EQ(content("out.txt") + content("testRes/out.txt"), "nonenone");

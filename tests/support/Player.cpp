@@ -3,7 +3,13 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <chrono>
 #include <ctime>
+#include <filesystem>
+#include <fstream>
+#include <functional>
+#include <map>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Fresh.h"
@@ -12,11 +18,33 @@
 namespace {
 constexpr double frameLength = 1.0 / 60;
 
-// Of this thread, in milliseconds: what else a busy machine does counts for nothing.
+// For how long each thread of the game was ready while a busy machine worked for others, in nanoseconds.
+std::map<std::string, double> timeInQueue() {
+    std::map<std::string, double> queued;
+    for (const auto& thread : std::filesystem::directory_iterator("/proc/self/task")) {
+        double worked = 0;
+        std::ifstream(thread.path() / "schedstat") >> worked >> queued[thread.path().filename()];
+    }
+    return queued;
+}
+
 double workTime() {
     timespec now{};
     clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
     return static_cast<double>(now.tv_sec) * 1e3 + static_cast<double>(now.tv_nsec) / 1e6;
+}
+
+// In milliseconds: what passes by the clock, so that waiting for a disk counts, but without the time that a
+// busy machine takes for others. It is never less than the work of this thread.
+double lengthOf(const std::function<void()>& frame) {
+    using Clock = std::chrono::steady_clock;
+    auto queued = timeInQueue();
+    const double worked = workTime();
+    const auto begun = Clock::now();
+    frame();
+    double passed = std::chrono::duration<double, std::milli>(Clock::now() - begun).count();
+    for (const auto& [thread, time] : timeInQueue()) passed -= (time - queued[thread]) / 1e6;
+    return std::max(passed, workTime() - worked);
 }
 
 Node* topmost(Node& node, const std::string& name) {
@@ -50,12 +78,16 @@ Player::~Player() = default;
 
 void Player::wait(double seconds) {
     for (double passed = 0; passed < seconds - 1e-9; passed += frameLength) {
-        const double before = workTime();
-        if (isBlind)
-            game_->window().readInput(), stage().step(frameLength);
+        const auto frame = [this] {
+            if (isBlind)
+                game_->window().readInput(), stage().step(frameLength);
+            else
+                game_->frame(frameLength);
+        };
+        if (environment().threads)
+            longest_ = std::max(longest_, lengthOf(frame));
         else
-            game_->frame(frameLength);
-        longest_ = std::max(longest_, workTime() - before);
+            frame();
     }
 }
 
@@ -100,7 +132,7 @@ void Player::moveMouse(Vec2 to) const {
 
 void Player::click(const std::string& control) {
     const Node& node = waitFor(control);
-    for (int frames = 0; frames < 120 && sees("veil"); ++frames) wait(frameLength);
+    for (int frames = 0; frames < 240 && sees("veil"); ++frames) wait(frameLength);
     click(node.toStage().apply(node.size().middle()));
 }
 

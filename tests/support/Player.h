@@ -49,7 +49,7 @@ class Player {
 
     // What is on the screen now, for eyes. Returns the file.
     std::string picture(const std::string& name);
-    // The longest frame since the last call, in milliseconds of work.
+    // Where the game uses threads: the longest frame since the last call, in ms, without others' work.
     double longestFrame();
 
  private:

@@ -88,13 +88,18 @@ void FireBehavior::monsterStep(double dt) {
             return;
         }
         face(*bList.front());
-        if (fireCooldown1_ > 0 || !self.getAttackMode()) return;
+        if (fireCooldown1_ > 0) return;
+        const bool strikes = self.getAttackMode();
+        if (!strikes) return;
         target = bList.front();
         return attack();
     }
     const bool shoots = self.AImode_ == MONSTER_AI_MODE_TWO || self.AImode_ == MONSTER_AI_MODE_THREE;
     if (shoots && find()) {
-        if (fireCooldown2_ <= 0 && self.getAttackMode()) return farAttack({target});
+        if (fireCooldown2_ <= 0) {
+            const bool fires = self.getAttackMode();
+            if (fires) return farAttack({target});
+        }
         if (self.AImode_ == MONSTER_AI_MODE_TWO) return;
     }
     walkOn();
@@ -116,7 +121,9 @@ void FireBehavior::heroStep(double dt) {
     const bool shoots = object.attributes.fireVision != MELEE_VISION;
     if (!shoots || lookList.empty() || fireCooldown2_ > 0) return;
     ObjectBase* aim = pickShot();
-    if (!aim || !self.getAttackMode()) return;
+    if (!aim) return;
+    const bool fires = self.getAttackMode();
+    if (!fires) return;
     self.backInFight();
     farAttack({aim});
 }
@@ -138,7 +145,9 @@ void FireBehavior::closeWith(ObjectBase& opponent) {
         return;
     }
     face(opponent);
-    if (fireCooldown1_ > 0 || !self.getAttackMode()) return;
+    if (fireCooldown1_ > 0) return;
+    const bool strikes = self.getAttackMode();
+    if (!strikes) return;
     self.backInFight();
     attack();
 }

@@ -162,7 +162,7 @@ bool HeroBehavior::getAttackMode() {
         die();
         return false;
     }
-    return SkillFactory::isAttackTurn(object);
+    return SkillFactory::takeTurn(object);
 }
 
 // --- The bar of a soldier's time, right under that of its hit points

@@ -50,7 +50,7 @@ class HeroBehavior : public BehaviorBase {
     bool _isReplaceDie = false;              // makes room for others, and sets nothing free
     void initMonsterSkillAndBuff(MapRuntime& runtime);
 
-    // Whether it is to strike or shoot now; if not, a skill has taken its turn.
+    // Takes its next turn. True: it is to strike or shoot now; else it has cast, or let the turn pass.
     bool getAttackMode();
 
     void reset() override;

@@ -29,7 +29,7 @@ void MonsterBehavior::initMonsterSkillAndBuff(MapRuntime& runtime) {
     SkillFactory::initSkillAndBuff(object, runtime);
 }
 
-bool MonsterBehavior::getAttackMode() { return SkillFactory::isAttackTurn(object); }
+bool MonsterBehavior::getAttackMode() { return SkillFactory::takeTurn(object); }
 
 void MonsterBehavior::tick(double dt) {
     if (row->restCD) tickRest(dt);

@@ -24,7 +24,7 @@ class MonsterBehavior : public BehaviorBase {
     int deadGold_ = 0;  // for whoever kills it
 
     void initMonsterSkillAndBuff(MapRuntime& runtime);
-    // Whether it is to strike or shoot now; if not, a skill has taken its turn.
+    // Takes its next turn. True: it is to strike or shoot now; else it has cast, or let the turn pass.
     bool getAttackMode();
 
     // What towers stack on it: the extra damage of soul arrows, and the hits of soul bullets. Each is lost

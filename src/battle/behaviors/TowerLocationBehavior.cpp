@@ -14,17 +14,18 @@
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
+#include "services/Campaign.h"
 #include "services/GlobalData.h"
 
 namespace {
 constexpr double tapMargin = 20;
 constexpr const char* lockPicture = "ui/fight/threeMode/eleven/towerLocationLock.png";
 
-// Each region has its own ground; whatever lies beyond them looks like the first.
+// Each land has its own ground; whatever lies beyond them looks like the first.
 std::string slotPicture() {
-    constexpr int last = 5;
-    const int region = (GlobalData::getGameLv() + 2) / 3;
-    const std::string number = region > 1 && region <= last ? std::to_string(region) : "";
+    const int land = Campaign::landOf(GlobalData::getGameLv());
+    const std::string number =
+        land > 1 && land <= Campaign::landOf(Campaign::levels) ? std::to_string(land) : "";
     return "tower/towerLocation" + number + ".png";
 }
 bool isModeThreeOf(int level) {

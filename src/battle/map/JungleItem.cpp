@@ -95,7 +95,8 @@ void JungleItem::disappear(std::function<void()> gone) {
     });
 }
 
-// A magic circle shines through whoever stands on it: heroes have to find it below a crowd.
+// A magic circle shines through whoever stands on it, an essence too: heroes have to find them below a crowd.
 int JungleItem::depth() const {
-    return area.dayeType == DAYE_TYPE_SIX ? MAX_OBJECT_ZORDER : RangeObject::depth();
+    const bool isLookedFor = area.dayeType == DAYE_TYPE_SIX || area.dayeType == DAYE_TYPE_SEVEN;
+    return isLookedFor ? MAX_OBJECT_ZORDER : RangeObject::depth();
 }

@@ -22,6 +22,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "engine/data/Log.h"
 #include "services/AudioMgr.h"
+#include "services/Campaign.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
@@ -36,7 +37,6 @@ using namespace BattleDataManager;
 using FirstPlays::isFirstPlayOf;
 
 namespace {
-constexpr double regionLevels = 3;
 constexpr double never = std::numeric_limits<double>::infinity();
 constexpr double hiddenOpacity = 60, shownOpacity = 255;
 constexpr Vec2 bridge{970, 630};
@@ -84,8 +84,7 @@ void NormalMapEventHandler::startRound(int round) {
     if (isFirstPlayOf(1) && (round == 1 || round == 3)) map_.uiLayer->guideWhenRoundStart(round);
     if (round == 1) {
         runtime_._gameStartTime = runtime_.time_;
-        const int region = static_cast<int>(std::ceil(runtime_.gameLv / regionLevels));
-        playSceneMusic("music/map" + std::to_string(region) + ".mp3");
+        playSceneMusic("music/map" + std::to_string(Campaign::landOf(runtime_.gameLv)) + ".mp3");
     } else {
         healHeroes();
     }

@@ -76,10 +76,6 @@ void Tomb::tick(double dt) {
 void Tomb::revive() {
     isOver_ = true;
     const Vec2 post = leftFrom_ ? Map::offTheMap : post_;
-    // The dead are given presents too.
-    const auto& lineUp = mapRuntime_.map_.getHero();
-    const auto fallen = std::ranges::find(lineUp, mainID, &ObjectBase::mainID_);
-    const Attributes gifts = fallen != lineUp.end() ? (*fallen)->skills_->gifts : Attributes();
     ObjectBase* hero = mapRuntime_.map_.newHero(Value::Record{{"defineId", mainID},
                                                               {"behaviors", "HeroBehavior"},
                                                               {"x", place_.x},
@@ -93,7 +89,6 @@ void Tomb::revive() {
     self.level_ = level_;
     self.exp_ = exp_;
     self.leftFrom = leftFrom_;
-    hero->skills_->gifts = gifts;
     if (level_ > 1)
         self.heroDataInit();
     else

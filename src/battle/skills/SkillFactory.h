@@ -35,9 +35,6 @@ namespace SkillFactory {
 void initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime);
 // The same for a unit that has reached a new level, with the values of that level.
 void grow(ObjectBase& unit, const Attributes& level, MapRuntime& runtime);
-// Adds to an attribute until the battle ends, whatever level the unit reaches and however often it comes
-// back. More hit points are healthy ones.
-void give(ObjectBase& unit, double Attributes::*attribute, double amount);
 // In place of all that a tower or monster casts by itself.
 void setAISkill(ObjectBase& unit, const std::vector<SkillTrigger>& skills);
 
@@ -51,8 +48,8 @@ bool checkAttackTriggerSkill(ObjectBase& unit);
 bool checkHpTriggerSkill(ObjectBase& unit, double share);
 // The one that calls a hero back at once; null for none.
 Trigger* reviveSkill(ObjectBase& hero);
-// Its next turn: whether it is to strike or shoot now. If not, a skill has taken the place.
-bool isAttackTurn(ObjectBase& unit);
+// Takes the unit's next turn. True: it is to strike or shoot now; else it has cast, or let the turn pass.
+bool takeTurn(ObjectBase& unit);
 
 // Finds the target that the skill asks for and pays; nothing is given back. False when either fails.
 bool checkIsSkillPowerEnough(ObjectBase& caster, const SkillRow& skill, ObjectBase*& target);

@@ -129,10 +129,8 @@ void SkillFactory::initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime) {
     const double hp = life ? life->getHp() : 0;
     const bool isNew = !unit.skills_;
     const UnitSkills before = isNew ? UnitSkills{.nature = unit.attributes} : std::move(*unit.skills_);
-    unit.skills_ = std::make_unique<UnitSkills>(UnitSkills{.nature = before.nature,
-                                                           .gifts = before.gifts,
-                                                           .attackCount_ = before.attackCount_,
-                                                           .mp_ = before.mp_});
+    unit.skills_ = std::make_unique<UnitSkills>(
+        UnitSkills{.nature = before.nature, .attackCount_ = before.attackCount_, .mp_ = before.mp_});
     UnitSkills& skills = *unit.skills_;
     unit.originalPro_ = skills.nature;
 
@@ -147,7 +145,6 @@ void SkillFactory::initSkillAndBuff(ObjectBase& unit, MapRuntime& runtime) {
     }
     const double withBonds = unit.originalPro_.maxHp;
     for (const std::string& id : learned.passive) applyPassive(unit, id, runtime);
-    for (const auto& [name, place] : attributeNames) unit.originalPro_.*place += skills.gifts.*place;
     addAISkill(skills, before, learned.automatic, 0);
     skills.attackMode = std::move(learned.routine);
 
@@ -162,15 +159,6 @@ void SkillFactory::grow(ObjectBase& unit, const Attributes& level, MapRuntime& r
     if (!unit.skills_) initSkillAndBuff(unit, runtime);
     unit.skills_->nature.lay(level);
     initSkillAndBuff(unit, runtime);
-}
-
-void SkillFactory::give(ObjectBase& unit, double Attributes::*attribute, double amount) {
-    for (Attributes* worth : {&unit.skills_->gifts, &unit.originalPro_, &unit.attributes})
-        worth->*attribute += amount;
-    if (unit.buffs_) BuffBase::updateBuffData(unit);
-    auto* life = unit.get<DestroyedBehavior>();
-    if (!life || life->isDestroyed() || attribute != &Attributes::maxHp) return;
-    life->setHp(std::min(life->getMaxHp(), life->getHp() + std::max(0.0, amount)));
 }
 
 void SkillFactory::setAISkill(ObjectBase& unit, const std::vector<SkillTrigger>& added) {

@@ -109,7 +109,7 @@ Trigger* SkillFactory::reviveSkill(ObjectBase& hero) {
     return found == known.end() ? nullptr : &*found;
 }
 
-bool SkillFactory::isAttackTurn(ObjectBase& unit) {
+bool SkillFactory::takeTurn(ObjectBase& unit) {
     if (!unit.skills_ || unit.skills_->attackMode.empty())
         return unit.has(BehaviorKind::Monster) || !checkAttackTriggerSkill(unit);
     const auto& routine = unit.skills_->attackMode;

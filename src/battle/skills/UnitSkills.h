@@ -17,7 +17,6 @@ struct Trigger {
 
 struct UnitSkills {
     Attributes nature;  // by its row, its level and the wave
-    Attributes gifts;   // what this battle has given it on top of everything, until its end
     std::vector<Trigger> hpTriggerSkill, attackTriggerSkill, timeTriggerSkill;
     std::vector<std::string> manualSkill;
     std::vector<std::string> attackMode;  // round and round: "1" is a normal attack

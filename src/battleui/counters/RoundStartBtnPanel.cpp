@@ -11,7 +11,6 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
-#include "battleui/BattleUI.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -74,9 +73,7 @@ Vec2 reCalcPos(Vec2 seen, Vec2 button, double aboveDetails) {
 }
 }  // namespace
 
-RoundStartBtnPanel::RoundStartBtnPanel(const BattleUI& battleUI) : battleUI_(battleUI) {
-    name = "RoundStartBtnPanel";
-}
+RoundStartBtnPanel::RoundStartBtnPanel() { name = "RoundStartBtnPanel"; }
 
 void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
     BattlePanel::setRuntime(runtime);
@@ -151,13 +148,8 @@ void RoundStartBtnPanel::place(const CallButton& shown) const {
 void RoundStartBtnPanel::tick(double seconds) {
     constexpr double high = 65, haste = 12;
     aboveDetails_ += ((areDetailsShown ? high : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
-    // Whoever aims a skill or sends a hero means the road below.
-    const bool isInTheWay = battleUI_.isHandFull();
-    constexpr double solid = 255, faint = 110;
     for (const CallButton& shown : beganBtns) {
         place(shown);
-        if (shown.button->isTouchable() == isInTheWay) shown.button->setTouchable(!isInTheWay);
-        shown.holder->setOpacity(isInTheWay ? faint : solid);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }
 }

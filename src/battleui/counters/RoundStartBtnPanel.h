@@ -8,14 +8,13 @@
 
 #include "battleui/BattlePanel.h"
 
-class BattleUI;
 class Button;
 class RadialBar;
 class Value;
 
 class RoundStartBtnPanel : public BattlePanel {
  public:
-    explicit RoundStartBtnPanel(const BattleUI& battleUI);
+    RoundStartBtnPanel();
 
     void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
@@ -51,7 +50,6 @@ class RoundStartBtnPanel : public BattlePanel {
     void callWave();
     void showEcho(const Node& holder);
 
-    const BattleUI& battleUI_;
     std::vector<BornPoint> bornPoints;
     std::vector<CallButton> beganBtns;
     bool isFirstRound = false;

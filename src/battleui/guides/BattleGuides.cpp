@@ -45,6 +45,7 @@ void BattleGuides::onRestart() {
     helpComesIn_.reset();
     knowsTowers_ = false;
     idle_ = chance_ = ignored_ = heroSignTime_ = 0;
+    ignoredInWave_.clear();
     knowsHeroes_ = isLed_ = false;
     letGo_.clear();
     beginLevel();
@@ -92,6 +93,7 @@ void BattleGuides::onShowSummonGuideTips() {
 // --- Signs
 
 void BattleGuides::startRound(int round) {
+    ignoredInWave_.clear();
     constexpr int firstHelp = 2;
     if (round != firstHelp || rt->gameMode != GAME_MODE_ONE) return;
     if (rt->gameLv == 6) helpComesIn_ = 0;
@@ -101,7 +103,10 @@ void BattleGuides::startRound(int round) {
 std::string BattleGuides::slotOpened(const ObjectBase& slot) {
     idle_ = 0;
     isLed_ = true;
-    if (hint_ && hint_->target == slot.id_) return hint_->tower;
+    if (hint_ && hint_->target == slot.id_) {
+        ignoredInWave_.clear();
+        return hint_->tower;
+    }
     if (isFirstPlayOf(1) && rt->towers_.empty()) return firstTower;
     isLed_ = false;
     if (!slot.get<TowerLocationBehavior>()->tower) knowsTowers_ = true;
@@ -141,15 +146,19 @@ void BattleGuides::tick(double seconds) {
     sign->setVisible(true);
     keepInSight(*sign, seconds);
     if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::SendHeroHere) heroSignTime_ = rt->time_;
-    constexpr double longEnough = 15;
-    if (hint_->box == TipsBox::ChooseHero && ignored_ > longEnough) knowsHeroes_ = true;
     if (hint_->box == TipsBox::CallSummon && ignored_ > longEnough) helpComesIn_.reset();
+    // Who looks for a place has followed the one before.
+    if (battleUI_.isHandFull())
+        ignoredInWave_.clear();
+    else if (BattleDataManager::getIsRoundStarted())
+        ignoredInWave_[hint_->box] += seconds;
 }
 
 void BattleGuides::countTime(double seconds) {
     if (helpComesIn_) *helpComesIn_ -= seconds;
     idle_ += seconds;
-    const bool isChance = isTeaching() && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
+    const bool isChance =
+        (isTeaching() || isShowingBoss()) && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
     chance_ = isChance ? chance_ + seconds : 0;
 }
 
@@ -200,12 +209,12 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
 
 // The map makes way for a sign at a slot that it hides, but not for long, nor against the player.
 void BattleGuides::bring(double seconds) {
-    constexpr double arriving = 0.6, longEnough = 10, haste = 14;
+    constexpr double arriving = 0.6, tooLong = 10, haste = 14;
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
     box_.lock()->setVisible(ignored_ >= arriving);
     if (ignored_ < arriving)
         rt->map_.getCamera().lean(room_.wayIntoView(place) * std::min(1.0, seconds * haste));
-    else if (ignored_ > longEnough || !room_.isClear(place))
+    else if (ignored_ > tooLong || !room_.isClear(place))
         letGo_.insert(hint_->target);
 }
 

@@ -56,7 +56,8 @@ class BattleGuides : public BattlePanel {
         bool operator==(const Hint&) const = default;
     };
     static constexpr const char* firstTower = "160101";
-    static constexpr double patience = 7;  // s in which somebody may think for himself
+    static constexpr double patience = 7;    // s in which somebody may think for himself
+    static constexpr double longEnough = 8;  // for a sign that nobody follows
 
     void beginLevel();
     void tip(TipsType tip);
@@ -78,6 +79,7 @@ class BattleGuides : public BattlePanel {
     std::string usefulAltar() const;
     std::string neededAltar() const;
     bool isTeaching() const;
+    bool isShowingBoss() const;
     // --- The sign for it
     void show(const std::optional<Hint>& hint);
     void keepInSight(TipsBoxPanel& sign, double seconds);
@@ -93,7 +95,7 @@ class BattleGuides : public BattlePanel {
     std::set<TipsType> known_;
     std::set<TipsType> shown_;  // in this battle
     bool knowsTowers_ = false;  // has built otherwise than the signs said
-    bool knowsHeroes_ = false;  // leads them without being told, or does not want to
+    bool knowsHeroes_ = false;  // leads them without being told
 
     // --- When a sign is due
     bool isReading_ = false;             // the first page is still open
@@ -104,9 +106,10 @@ class BattleGuides : public BattlePanel {
     // --- The sign that stands
     std::optional<Hint> hint_;
     std::weak_ptr<TipsBoxPanel> box_;
-    double ignored_ = 0;           // s in which it has been seen
-    bool isBrought_ = false;       // the map has moved for it
-    std::set<std::string> letGo_;  // slots for which the map has moved in vain
-    bool isLed_ = false;           // a hand points into the ring that it opened
-    double heroSignTime_ = 0;      // of the battle, when one was last seen that leads a hero
+    double ignored_ = 0;                       // s in which it has been seen
+    std::map<TipsBox, double> ignoredInWave_;  // the same for all of a kind; they come back with the next
+    bool isBrought_ = false;                   // the map has moved for it
+    std::set<std::string> letGo_;              // slots for which the map has moved in vain
+    bool isLed_ = false;                       // a hand points into the ring that it opened
+    double heroSignTime_ = 0;                  // of the battle, when one was last seen that leads a hero
 };

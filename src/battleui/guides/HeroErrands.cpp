@@ -11,10 +11,12 @@
 #include "battleui/guides/SignRoom.h"
 #include "services/math2d.h"
 
+static constexpr double apart = 120;
+
 std::optional<Vec2> HeroErrands::errandFor(const ObjectBase& hero) const {
     constexpr int worthTheWay = 2;
     const auto place = meeting(hero);
-    return place ? place : post(hero, towersAt(hero.position()) + worthTheWay);
+    return place ? place : post(towersAt(hero.position()) + worthTheWay);
 }
 
 // With the first of those who are about to get through, where a tower helps.
@@ -32,16 +34,16 @@ std::optional<Vec2> HeroErrands::meeting(const ObjectBase& hero) const {
             const auto place = hero.get<MovableBehavior>()->meetingWith(*monster, early, isGood);
             if (place) best = place, least = left;
         }
-    const bool isThere = best && math2d::dist(hero.position(), *best) <= hero.attributes.patrolRange;
+    const bool isThere = best && math2d::dist(hero.position(), *best) < apart;
     return isThere ? std::nullopt : best;
 }
 
-// Heroes hold the road best where towers help them, and not all at the same place.
-std::optional<Vec2> HeroErrands::post(const ObjectBase& hero, std::ptrdiff_t towersNeeded) const {
-    constexpr double apart = 120;
+// Heroes hold the road best where towers help them, and not all at the same place. Nobody is sent where he
+// stands already.
+std::optional<Vec2> HeroErrands::post(std::ptrdiff_t towersNeeded) const {
     const auto isTaken = [&](Vec2 place) {
         return std::ranges::any_of(rt_.map_.getHero(), [&](const ObjectBase* other) {
-            return other != &hero && math2d::dist({other->patrolX_, other->patrolY_}, place) < apart;
+            return math2d::dist({other->patrolX_, other->patrolY_}, place) < apart;
         });
     };
     std::optional<Vec2> best;

@@ -16,8 +16,8 @@ class HeroErrands {
 
     // Nothing if the way is not worth it.
     std::optional<Vec2> errandFor(const ObjectBase& hero) const;
-    // Where most towers help him, if at least so many do.
-    std::optional<Vec2> post(const ObjectBase& hero, std::ptrdiff_t towersNeeded) const;
+    // Where most towers help him, if at least so many do, and no hero stands yet.
+    std::optional<Vec2> post(std::ptrdiff_t towersNeeded) const;
 
  private:
     std::optional<Vec2> meeting(const ObjectBase& hero) const;

@@ -37,27 +37,30 @@ bool canPay(const std::string& tower) {
 }  // namespace
 
 std::optional<BattleGuides::Hint> BattleGuides::nextHint() {
-    constexpr double itsTurn = 8;
     if (const auto sent = chosenHeroHint()) return sent;
-    if (const auto cast = skillHint()) {
-        // Whoever leaves his skills alone may still want to spend his gold.
-        const bool isUnheard = cast->box == TipsBox::ClickSkillBtn && chance_ >= itsTurn && isTeaching();
-        const auto instead = isUnheard ? goldHint() : std::nullopt;
-        return instead ? instead : cast;
-    }
+    const auto isWelcome = [this](const std::optional<Hint>& hint) {
+        return hint && ignoredInWave_[hint->box] < longEnough;
+    };
+    if (const auto cast = skillHint(); isWelcome(cast)) return cast;
     if (helpComesIn_ && *helpComesIn_ <= 0)
         if (const std::string altar = usefulAltar(); !altar.empty()) return Hint{TipsBox::CallSummon, altar};
     if (isFirstPlayOf(1))
-        if (const auto first = firstTowerHint()) return first;
+        if (const auto first = firstTowerHint(); isWelcome(first)) return first;
     if (!isTeaching()) return {};
-    if (const auto errand = heroHint()) return errand;
-    return goldHint();
+    if (const auto errand = heroHint(); isWelcome(errand)) return errand;
+    const auto gold = goldHint();
+    return isWelcome(gold) ? gold : std::nullopt;
 }
 
-// Later levels leave the player alone, but for those that begin with something new.
+// Later levels leave the player alone.
 bool BattleGuides::isTeaching() const {
     constexpr int endOfBeginning = 6;
-    return isFirstPlayOf(rt->gameLv) && (rt->gameLv <= endOfBeginning || GameTips::hasGuide(rt->gameLv));
+    return isFirstPlayOf(rt->gameLv) && rt->gameLv <= endOfBeginning;
+}
+
+// Where a level begins with something new, it is the boss who is shown.
+bool BattleGuides::isShowingBoss() const {
+    return isFirstPlayOf(rt->gameLv) && GameTips::hasGuide(rt->gameLv);
 }
 
 // First its button, then where to.
@@ -87,7 +90,7 @@ const ObjectBase* BattleGuides::crowd() const {
         const auto company = std::ranges::count_if(monsters, [&](const ObjectBase* other) {
             return math2d::pointInEllipse(one->centre(), other->centre(), reach);
         });
-        if (company < worthIt || !canBeMarked(*one)) continue;
+        if (!isTeaching() || company < worthIt || !canBeMarked(*one)) continue;
         if (hint_ && hint_->target == one->id_) return one;
         if (company > most) best = one, most = company;
     }
@@ -105,7 +108,7 @@ std::optional<BattleGuides::Hint> BattleGuides::chosenHeroHint() const {
     const ObjectBase& hero = *rt->map_.getHero().at(*chosen);
     const HeroErrands errands{*rt, room_};
     auto place = errands.errandFor(hero);
-    if (!place) place = errands.post(hero, 0);
+    if (!place) place = errands.post(0);
     return place ? std::optional(Hint{.box = TipsBox::SendHeroHere, .place = *place}) : std::nullopt;
 }
 

@@ -71,7 +71,6 @@ bool TipsBtnPanel::isOver(const std::vector<Vec2>& slots, double x) const {
 
 // The row stays as it is while the map is pulled, until somebody covers a slot.
 void TipsBtnPanel::tick(double seconds) {
-    letTapsThrough();
     wait_ -= seconds;
     if (tipsBtns.empty() || wait_ > 0) return;
     const std::vector<Vec2> slots = slotsOnScreen();
@@ -83,14 +82,6 @@ void TipsBtnPanel::tick(double seconds) {
         const double x = tipsBtns[i]->position().x;
         tipsBtns[i]->setPosition({x + std::clamp(places_[i] - x, -way, way), 0});
     }
-}
-
-// Whoever has a skill, a hero or soldiers in his hand means the map below.
-void TipsBtnPanel::letTapsThrough() {
-    for (const Node* item : tipsBtns)
-        for (const auto& part : item->children())
-            if (auto* button = dynamic_cast<Button*>(part.get()))
-                button->setTouchable(!battleUI_.isHandFull());
 }
 
 void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {

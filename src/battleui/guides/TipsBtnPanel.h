@@ -24,7 +24,6 @@ class TipsBtnPanel : public BattlePanel {
  private:
     void onTipsBtnClick(Node& item, int tipsType, const std::string& monster);
     void closeUp(Node& gone);
-    void letTapsThrough();
     std::vector<Vec2> slotsOnScreen() const;
     bool isOver(const std::vector<Vec2>& slots, double x) const;
     std::vector<double> places() const;

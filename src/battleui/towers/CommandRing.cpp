@@ -59,15 +59,16 @@ void CommandRing::tick(double seconds) {
 
 // In the upper corners it also keeps clear of the counters there.
 void CommandRing::reveal(double seconds) {
-    constexpr double reach = 130, corner = 420, counters = 95, time = 0.4, haste = 14;
+    constexpr double corner = 420, counters = 95, time = 0.4, haste = 14;
     openFor_ += seconds;
     if (!isOpen() || openFor_ > time) return;
     const double unit = battleScale();
     const Size screen = stage().size() * (1 / unit);
     const Vec2 at = position() * (1 / unit);
     const bool isInCorner = at.x < corner || at.x > screen.width - corner;
-    const double top = screen.height - reach - (isInCorner ? counters : 0);
-    const Vec2 best{std::clamp(at.x, reach, screen.width - reach), std::clamp(at.y, reach, top)};
+    const double top = screen.height - reach_ - (isInCorner ? counters : 0);
+    const double left = std::min(showsOnTheLeft_, screen.width / 2);
+    const Vec2 best{std::clamp(at.x, left, screen.width - reach_), std::clamp(at.y, reach_, top)};
     const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
     rt->map_.getCamera().lean(way);
 }

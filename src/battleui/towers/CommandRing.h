@@ -34,6 +34,10 @@ class CommandRing : public BattlePanel {
     virtual void update() {}
     virtual void closed() {}
 
+    static constexpr double reach_ = 130;
+    // How much has to be seen to the left of its place, from the edge of the screen on.
+    double showsOnTheLeft_ = reach_;
+
     RangeEllipse& addRange(const std::string& quarterPicture);
     // With a mouse it can be smaller than under a finger.
     RingButton& addButton(const std::string& id, const std::string& picture, double scaleOnDesktop);

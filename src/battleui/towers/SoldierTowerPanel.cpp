@@ -4,6 +4,7 @@
 
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapCamera.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
@@ -75,6 +76,8 @@ void SoldierTowerPanel::show(TowerObject& altar, bool isTaught) {
     isTaught_ = isTaught;
     choose(0);
     constexpr double higher = 15;
+    showsOnTheLeft_ =
+        heroColumn + altar.row().plunderRange * rt->map_.getCamera().actualScale() / battleScale();
     open(altar.centre() + Vec2{0, higher});
 }
 
@@ -123,7 +126,13 @@ void SoldierTowerPanel::teach(int chosen) {
     pointAt(best);
 }
 
-// The nearest to the altar with road around it, for fingers are not exact.
+bool SoldierTowerPanel::isSeen(Vec2 mapPlace) const {
+    const double finger = 20 * battleScale();
+    const Vec2 at = rt->map_.getCamera().convertToWorldPosition(mapPlace.x, mapPlace.y);
+    return !battleUI_.isHidden({at.x - finger, at.y - finger, 2 * finger, 2 * finger});
+}
+
+// The nearest to the altar with road around it, for fingers are not exact, and with nothing over it.
 std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
     static constexpr Vec2 around[] = {{8, 0}, {-8, 0}, {0, 8}, {0, -8}};
     const auto isRoad = [this](Vec2 place) {
@@ -131,14 +140,19 @@ std::optional<Vec2> SoldierTowerPanel::placeOnTheRoad() const {
             around, [&](Vec2 beside) { return rt->map_.isWalkable(place.x + beside.x, place.y + beside.y); });
     };
     constexpr int step = 10;
+    constexpr double besideStones = 35;
     const Vec2 middle = altar()->centre();
+    const double nearest = altar()->radius_ + besideStones;
     const double range = altar()->row().plunderRange - step;
     std::optional<Vec2> best;
     for (double y = -range; y <= range; y += step)
         for (double x = -range; x <= range; x += step) {
             const Vec2 place = middle + Vec2{x, y};
-            if (best && math2d::dist(place, middle) >= math2d::dist(*best, middle)) continue;
-            if (math2d::pointInEllipse(middle, place, range) && isRoad(place) && isClear(place)) best = place;
+            const double away = math2d::dist(place, middle);
+            if (away < nearest || (best && away >= math2d::dist(*best, middle))) continue;
+            if (math2d::pointInEllipse(middle, place, range) && isRoad(place) && isClear(place) &&
+                isSeen(place))
+                best = place;
         }
     return best;
 }

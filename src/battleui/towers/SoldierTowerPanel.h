@@ -35,6 +35,7 @@ class SoldierTowerPanel : public CommandRing {
     void clearRoad(int chosen);
     void teach(int chosen);
     std::optional<Vec2> placeOnTheRoad() const;
+    bool isSeen(Vec2 mapPlace) const;
     bool lives(const TowerObject& altar, int summon) const;
 
     BattleUI& battleUI_;

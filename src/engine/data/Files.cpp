@@ -4,9 +4,9 @@
 #include <sys/file.h>
 #include <unistd.h>
 
+#include <array>
 #include <cerrno>
 #include <fstream>
-#include <sstream>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
@@ -31,10 +31,15 @@ std::optional<std::string> readResource(std::string_view name) {
 std::optional<std::string> readFile(const fs::path& path) {
     std::ifstream file(path, std::ios::binary);
     if (!file) return {};
-    std::ostringstream text;
-    text << file.rdbuf();
+    // Ten times the largest file there is. Of a longer one this is the beginning, and still more than whoever
+    // reads data accepts.
+    constexpr std::size_t most = 40'000'000;
+    std::string text;
+    std::array<char, 1 << 16> part;
+    while (text.size() < most && (file.read(part.data(), part.size()), file.gcount() > 0))
+        text.append(part.data(), static_cast<std::size_t>(file.gcount()));
     if (file.bad()) return {};
-    return std::move(text).str();
+    return text;
 }
 
 namespace {
@@ -51,6 +56,14 @@ bool writeWhole(const fs::path& path, std::string_view text) {
     const bool isOnDisk = written == text.size() && ::fsync(file) == 0;
     return (::close(file) == 0) && isOnDisk;
 }
+
+// A new name, too, is only there for good when its folder is on the disk.
+void keepName(const fs::path& path) {
+    const int folder = ::open(path.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (folder < 0) return;
+    ::fsync(folder);
+    ::close(folder);
+}
 }  // namespace
 
 bool writeFile(const fs::path& path, std::string_view text) {
@@ -64,7 +77,7 @@ bool writeFile(const fs::path& path, std::string_view text) {
         if (problem) continue;
         if (writeWhole(beside, text) && readFile(beside) == text) {
             fs::rename(beside, path, problem);
-            if (!problem) return true;
+            if (!problem) return keepName(path), true;
         }
         fs::remove(beside, problem);
     }

@@ -86,6 +86,8 @@ Json toJson(const Value& value) {
 }  // namespace
 
 JsonResult readJson(std::string_view text) {
+    constexpr std::size_t longest = 4'000'000;  // ten times the index of all pictures
+    if (text.size() > longest) return {{}, "longer than any data of the game"};
     Builder builder;
     const bool read = Json::sax_parse(text, &builder, nlohmann::json::input_format_t::json, true, true);
     if (!read) return {{}, builder.error};

@@ -95,7 +95,7 @@ bool addLoose(const std::string& name) {
     if (!file) return false;
     auto texture = std::make_unique<Texture>(IMG_Load(file->c_str()));
     if (texture->width() == 0) {
-        logError("cannot read picture " + file->string() + ": " + IMG_GetError());
+        logFault(name, std::string("the picture cannot be read: ") + IMG_GetError());
         return false;
     }
     const double width = texture->width(), height = texture->height();
@@ -127,7 +127,7 @@ const Picture& picture(std::string_view name) {
     static const Picture nothing;
     if (name.empty()) return nothing;
     if (const Picture* found = find(name)) return *found;
-    if (expectPicture(name, {40, 40})) logError("no picture " + std::string(name));
+    if (expectPicture(name, {40, 40})) logFault(std::string(name), "no such picture");
     return *find(name);
 }
 

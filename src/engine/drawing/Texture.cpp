@@ -18,6 +18,17 @@
 #include "engine/drawing/Window.h"
 
 namespace {
+// For a picture or sound, SDL fetches as much as the file's head claims to need. It gets ten times what the
+// largest sheet takes, and refuses the file when that is too little.
+constexpr std::size_t largest = 10 * 2048 * 2048 * 4;
+[[maybe_unused]] const int isLimited = SDL_SetMemoryFunctions(
+    [](std::size_t size) { return size > largest ? nullptr : std::malloc(size); },
+    [](std::size_t count, std::size_t size) {
+        return size > 0 && count > largest / size ? nullptr : std::calloc(count, size);
+    },
+    [](void* old, std::size_t size) { return size > largest ? nullptr : std::realloc(old, size); },
+    std::free);
+
 SDL_Surface* asPlainPixels(SDL_Surface* any) {
     if (!any || any->format->format == SDL_PIXELFORMAT_RGBA32) return any;
     SDL_Surface* plain = SDL_ConvertSurfaceFormat(any, SDL_PIXELFORMAT_RGBA32, 0);

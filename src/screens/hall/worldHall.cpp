@@ -30,14 +30,12 @@
 using std::string;
 
 namespace {
-using Campaign::levels;
-constexpr int levelsPerRegion = 3;
+using Campaign::landOf, Campaign::levels;
 // Without guides the whole campaign is open.
 constexpr bool openAllTower = !NEED_NEW_GUIDE;
 const string pictures = "ui/hall/wordMap/";
 
 GlobalData::LvStar starsOf(int lv) { return GlobalData::getLvStar(lv).value_or(GlobalData::LvStar()); }
-int regionOf(int lv) { return (lv + levelsPerRegion - 1) / levelsPerRegion; }
 
 // How far the map was open when it was last seen in this run: what has opened since is welcomed.
 int seenOpenPass = 0;
@@ -63,7 +61,7 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(Cam
     });
     add(result_.root());
     setScale(GLOBAL_HALL_UI_SCALE2);
-    Recruits::joiningAt(1);  // the first hero joins here
+    Recruits::welcomeAt(1);
     if (GlobalData::getLanguage() == Language::EN)
         for (const char* label : {"hero", "handIcon", "ach"})
             result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");
@@ -142,6 +140,7 @@ void worldHall::setUpButtons() {
 void worldHall::lookAtNewLand() {
     constexpr double whileCloudsPart = 2.8;
     Node& veil = parent()->add(std::make_shared<Node>());
+    veil.name = "veil";
     veil.setSize(stage().size());
     veil.onTouch({.began = [](const Touch&) { return true; }});
     veil.onKey([](Key) { return true; });
@@ -226,8 +225,8 @@ void worldHall::setEveryStar(Button& flag, int count) {
 // --- Lands
 
 void worldHall::openRegions() {
-    const int open = regionOf(curOpenPass_), seen = regionOf(seenOpenPass);
-    for (int region = 2; region <= regionOf(levels); ++region) {
+    const int open = landOf(curOpenPass_), seen = landOf(seenOpenPass);
+    for (int region = 2; region <= landOf(levels); ++region) {
         Node& seal = result_.get<Node>("seal_" + std::to_string(region));
         if (region > open && !openAllTower) {
             seal.run(breathe(3 + 0.4 * region, 1.02, 1));

@@ -22,7 +22,7 @@ constexpr const char *secondHero = "110101", *trialHero = "110301";
 }  // namespace
 
 // Until the sixth level is won, mode 1 is for heroes that one owns, and the first levels choose them.
-static bool isForOwnHeroes(int mode) { return GLOBAL_PUBLISH && mode == 1 && !isWon(6); }
+static bool isForOwnHeroes(int mode) { return GLOBAL_PUBLISH && mode == GAME_MODE_ONE && !isWon(6); }
 bool ChooseModePanelTest::choosesHeroes() const { return lv_ <= 3 && isForOwnHeroes(gameMode_); }
 
 void ChooseModePanelTest::setFirstLevelsLineUp() {
@@ -43,7 +43,9 @@ void ChooseModePanelTest::setFirstLevelsLineUp() {
 // --- Level 2: a second hero, and the bond between the two
 
 void ChooseModePanelTest::newGuide() {
-    if (lv_ != 2 || !NEED_NEW_GUIDE || Recruits::joiningAt(lv_).empty()) return;
+    if (lv_ != 2 || !NEED_NEW_GUIDE) return;
+    const string joined = Recruits::welcomeAt(lv_);
+    if (joined.empty()) return;
     isBondTaught_ = true;
     clickMiddleHero(2);
     onUpdateHero();
@@ -80,7 +82,8 @@ void ChooseModePanelTest::removeBondHand() {
 // --- Level 3 brings the third hero, once.
 
 void ChooseModePanelTest::giveThirdHero() {
-    const string hero = lv_ == 3 ? Recruits::joiningAt(lv_) : "";
+    if (lv_ != 3) return;
+    const string hero = Recruits::welcomeAt(lv_);
     if (hero.empty()) return;
     onUpdateHero();
     if (NEED_NEW_GUIDE) viewMgr::show(viewMgr::def.GETNEWHERO_UI, hero, nullptr);

@@ -26,7 +26,7 @@ using namespace AudioMgr::allUIEffect;
 
 namespace {
 const string pictures = "ui/hall/chooseModel/";
-constexpr int modes = 3, easy = 1, hard = 2;
+constexpr int modes = GAME_MODE_THREE, easy = DIFFICULTY_MODE_EASY, hard = DIFFICULTY_MODE_HARD;
 }  // namespace
 
 ChooseModePanelTest::ChooseModePanelTest(int lv) : lv_(lv), mapId_(mapIdOf(lv)) {
@@ -82,7 +82,7 @@ void ChooseModePanelTest::setLv() {
     result_.get<BitmapText>("BitmapFontLabel_1").setText(number);
     openModes();
     clickHardMode(easy);
-    clickModelBtn(1);
+    clickModelBtn(GAME_MODE_ONE);
 }
 
 void ChooseModePanelTest::openModes() {
@@ -107,26 +107,31 @@ void ChooseModePanelTest::openModes() {
 }
 
 void ChooseModePanelTest::clickModelBtn(int mode) {
-    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_)) {
-        const string missing = std::to_string(GlobalData::isWon(6) ? lv_ : 6);
-        return refuse(Words{"先通过第" + missing + "关", "Win level " + missing + " first"},
-                      "btn_mode" + std::to_string(mode));
-    }
+    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_)) return tellWhatOpensModes();
     for (int i = 1; i <= modes; ++i) {
         const string number = std::to_string(i);
         result_.get<Node>("modeSelected_" + number).setVisible(i == mode);
         result_.get<Node>("arrowIcon_" + number).setVisible(i == mode);
     }
-    result_.get<Node>("titleFrame").setVisible(mode != 1);
-    result_.get<Node>("btn_easy").setVisible(mode == 1);
-    result_.get<Node>("btn_hard").setVisible(mode == 1);
+    result_.get<Node>("titleFrame").setVisible(mode != GAME_MODE_ONE);
+    result_.get<Node>("btn_easy").setVisible(mode == GAME_MODE_ONE);
+    result_.get<Node>("btn_hard").setVisible(mode == GAME_MODE_ONE);
     getAllStar(mode);
     const string task = config().text;
     auto& text = result_.get<Label>("txt_content");
     text.setText(inTwoLines(task, text.style()));
     // Alone it stands close to its heading, in the middle of its field otherwise.
-    text.setPosition({text.position().x, mode == 1 ? 295.0 : 275.0});
+    text.setPosition({text.position().x, mode == GAME_MODE_ONE ? 295.0 : 275.0});
     setLineUp(mode);
+}
+
+void ChooseModePanelTest::tellWhatOpensModes() {
+    const string level = std::to_string(GlobalData::isWon(6) ? lv_ : 6);
+    constexpr Vec2 aboveModes{147, 170};
+    AudioMgr::playSound(Error);
+    utils::createAniFont(
+        Words{"先通过第" + level + "关", "Win level " + level + " first"}, result_.get<Node>("right_panel"),
+        {.fontSize = 30, .fontName = GLOBAL_FONTNAME, .pos = aboveModes, .notNeedTouch = true});
 }
 
 MapConfigRow ChooseModePanelTest::config() const {
@@ -143,25 +148,29 @@ void ChooseModePanelTest::clickHardMode(int chosen) {
 void ChooseModePanelTest::getAllStar(int mode) {
     gameMode_ = mode;
     const GlobalData::LvStar won = *GlobalData::getLvStar(lv_);
-    const int stars = mode == 3 ? won.mode3 : mode == 2 ? won.mode2 : hardMode_ == hard ? won.hard : won.easy;
+    const int stars = mode == GAME_MODE_THREE ? won.mode3
+                      : mode == GAME_MODE_TWO ? won.mode2
+                      : hardMode_ == hard     ? won.hard
+                                              : won.easy;
     for (int i = 1; i <= 3; ++i) result_.get<Node>("star_" + std::to_string(i)).setVisible(i <= stars);
 }
 
 // --- To battle
 
-void ChooseModePanelTest::refuse(const string& reason, const string& button) {
+void ChooseModePanelTest::refuse(const string& reason) {
     AudioMgr::playSound(Error);
-    utils::createAniFont(reason, result_.get<Node>(button), {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
+    utils::createAniFont(reason, result_.get<Node>("btn_begin"),
+                         {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
 }
 
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
-    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄", "btn_begin");
+    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄");
     for (const char* part : {"Data", "Monster"}) {
         const string module = levelModuleName(mapId_, gameMode_, part);
         if (findResource(levelModuleFile(module))) continue;
         log("no " + module);
-        return refuse("敬请期待", "btn_begin");
+        return refuse("敬请期待");
     }
     GlobalData::setChangesData({});
     GlobalData::setGameLv(lv_);

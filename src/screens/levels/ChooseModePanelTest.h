@@ -8,6 +8,7 @@
 #include <array>
 
 #include "engine/nodes/Layout.h"
+#include "tables/Codes.h"
 
 class Button;
 class Image;
@@ -24,12 +25,12 @@ class ChooseModePanelTest : public Node {
     void setLv();
     void openModes();
     void clickModelBtn(int mode);
+    void tellWhatOpensModes();
     void clickHardMode(int hard);
     // Chooses the mode, and shows its stars.
     void getAllStar(int mode);
     void clickBeginBtn();
-    // Says why, over the button.
-    void refuse(const std::string& reason, const std::string& button);
+    void refuse(const std::string& reason);
     // Of the chosen mode; mode 1 easy speaks for both difficulties.
     MapConfigRow config() const;
 
@@ -92,7 +93,7 @@ class ChooseModePanelTest : public Node {
     Layout result_;
     const int lv_;
     const std::string mapId_;
-    int gameMode_ = 1, hardMode_ = 1;
+    int gameMode_ = GAME_MODE_ONE, hardMode_ = DIFFICULTY_MODE_EASY;
     bool showHeroMusic_ = false;  // a hero that takes a seat speaks
     std::vector<Hero> heros_;
     std::array<Seat, 3> seats_{};

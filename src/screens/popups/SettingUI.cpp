@@ -63,7 +63,10 @@ CheckBox& SettingUI::addSwitch(const std::string& box, const std::string& word, 
     constexpr double height = 190;
     Node& panel = layout_.get<Node>("Panel_1");
     const TextStyle style{.size = 45, .colour = {36, 6, 6}, .font = GLOBAL_FONTNAME};
-    panel.add(std::make_shared<Label>(WordLanguage(word), style)).setPosition({captionX, height});
+    Node& caption = panel.add(std::make_shared<Label>(WordLanguage(word), style));
+    caption.setPosition({captionX, height});
+    constexpr double room = 100;
+    fitWidth(caption, room);
     CheckBox& made = panel.add(std::make_shared<CheckBox>("ui/set/goukuang.png", "ui/set/gou.png"));
     made.name = box;
     made.setPosition({x, height});

@@ -15,6 +15,7 @@
 #include "engine/sound/Sound.h"
 #include "screens/start/LoadingBar.h"
 #include "services/AudioMgr.h"
+#include "services/Campaign.h"
 #include "services/GlobalData.h"
 #include "services/Scenes.h"
 #include "services/Settings.h"
@@ -109,7 +110,7 @@ TransitionScene::TransitionScene(const Value& params)
         .setPosition(progress_->size().middle());
 
     preloadMusic("music/beforeFight.mp3");
-    preloadMusic("music/map" + std::to_string((lv + 2) / 3) + ".mp3");
+    preloadMusic("music/map" + std::to_string(Campaign::landOf(lv)) + ".mp3");
     if (params["isEnterFight"].flag()) onFrame([this](double) { tick(); });
 }
 
