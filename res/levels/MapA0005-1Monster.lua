@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {260, 390, 590, 880}, heroAddExp = 2, addMonsterHp = {168, 175},
+    heroUpLevelLimit = {260, 390, 590, 890}, heroAddExp = 2, addMonsterHp = {179, 184},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -81,16 +81,16 @@ monster.objects = {
     },
     -- Rays first. Then Footriders on both sides of the dial, with luggage
     ["round:9"] = {
-        delayTime = 62000, award = 105, total = 9,
+        delayTime = 62000, award = 125, total = 9,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4500, resourceId = "100409", pathId = 1, deadGold = 16},
         ["sub_round:2"] = {num = 2, delayTime = 1500, intervalTime = 4500, resourceId = "100409", pathId = 3, deadGold = 16},
         ["sub_round:3"] = {num = 2, delayTime = 3000, intervalTime = 4500, resourceId = "100409", pathId = 5, deadGold = 16},
-        ["sub_round:4"] = {num = 5, delayTime = 5000, intervalTime = 6800, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:5"] = {num = 4, delayTime = 8400, intervalTime = 6800, resourceId = "100206", pathId = 5, deadGold = 22},
-        ["sub_round:6"] = {num = 3, delayTime = 12000, intervalTime = 6000, resourceId = "100402", pathId = 6, deadGold = 12},
-        ["sub_round:7"] = {num = 4, delayTime = 14000, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
-        ["sub_round:8"] = {num = 4, delayTime = 8000, intervalTime = 11000, resourceId = "100101", pathId = 1, deadGold = 38},
-        ["sub_round:9"] = {num = 4, delayTime = 13500, intervalTime = 11000, resourceId = "100101", pathId = 3, deadGold = 38}
+        ["sub_round:4"] = {num = 8, delayTime = 5000, intervalTime = 4500, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 8, delayTime = 5300, intervalTime = 4500, resourceId = "100206", pathId = 3, deadGold = 22},
+        ["sub_round:6"] = {num = 8, delayTime = 7200, intervalTime = 4500, resourceId = "100206", pathId = 6, deadGold = 22},
+        ["sub_round:7"] = {num = 3, delayTime = 14000, intervalTime = 6500, resourceId = "100102", pathId = 41, deadGold = 18},
+        ["sub_round:8"] = {num = 2, delayTime = 8000, intervalTime = 11000, resourceId = "100101", pathId = 1, deadGold = 38},
+        ["sub_round:9"] = {num = 2, delayTime = 13500, intervalTime = 11000, resourceId = "100101", pathId = 3, deadGold = 38}
     },
     -- All mounts, and then the whole squadron takes a run-up: the nineteenth attempt
     ["round:10"] = {
