@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {300, 450, 670, 1010}, heroAddExp = 2, addMonsterHp = {150, 172},
+    heroUpLevelLimit = {260, 390, 590, 890}, heroAddExp = 2, addMonsterHp = {157, 167},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 5,
@@ -70,37 +70,39 @@ monster.objects = {
     },
     -- Mounts above, moles below
     ["round:8"] = {
-        delayTime = 59000, award = 150, total = 6,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7800, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 3, delayTime = 2600, intervalTime = 7800, resourceId = "100102", pathId = 2, deadGold = 20},
-        ["sub_round:3"] = {num = 2, delayTime = 5200, intervalTime = 7800, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:4"] = {num = 9, delayTime = 4000, intervalTime = 4200, resourceId = "100411", pathId = 3, deadGold = 59},
-        ["sub_round:5"] = {num = 7, delayTime = 6000, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 6, delayTime = 8400, intervalTime = 4800, resourceId = "100206", pathId = 2, deadGold = 25}
+        delayTime = 59000, award = 170, total = 6,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 7800, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 2, delayTime = 2600, intervalTime = 7800, resourceId = "100102", pathId = 2, deadGold = 20},
+        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 7800, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 4600, resourceId = "100411", pathId = 3, deadGold = 59},
+        ["sub_round:5"] = {num = 11, delayTime = 6000, intervalTime = 3200, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:6"] = {num = 11, delayTime = 7600, intervalTime = 3200, resourceId = "100206", pathId = 2, deadGold = 25}
     },
     -- A parade with luggage
     ["round:9"] = {
-        delayTime = 68000, award = 115, total = 9,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 2, delayTime = 300, intervalTime = 9000, resourceId = "100206", pathId = 2, deadGold = 25},
-        ["sub_round:3"] = {num = 2, delayTime = 600, intervalTime = 9000, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:4"] = {num = 8, delayTime = 4000, intervalTime = 5500, resourceId = "100101", pathId = 2, deadGold = 42},
-        ["sub_round:5"] = {num = 4, delayTime = 12000, intervalTime = 7000, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:6"] = {num = 4, delayTime = 15500, intervalTime = 7000, resourceId = "100102", pathId = 3, deadGold = 20},
+        delayTime = 68000, award = 130, total = 9,
+        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 4800, resourceId = "100206", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 7, delayTime = 300, intervalTime = 4800, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:3"] = {num = 7, delayTime = 600, intervalTime = 4800, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:4"] = {num = 3, delayTime = 38000, intervalTime = 5500, resourceId = "100101", pathId = 2, deadGold = 42},
+        ["sub_round:5"] = {num = 3, delayTime = 12000, intervalTime = 7000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:6"] = {num = 2, delayTime = 15500, intervalTime = 7000, resourceId = "100102", pathId = 3, deadGold = 20},
         ["sub_round:7"] = {num = 2, delayTime = 24000, intervalTime = 6000, resourceId = "100409", pathId = 50, deadGold = 18},
         ["sub_round:8"] = {num = 2, delayTime = 26000, intervalTime = 6000, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:9"] = {num = 2, delayTime = 28000, intervalTime = 6000, resourceId = "100409", pathId = 52, deadGold = 18}
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 210, total = 7,
-        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 6600, resourceId = "100411", pathId = 2, deadGold = 59},
-        ["sub_round:2"] = {num = 8, delayTime = 3300, intervalTime = 6600, resourceId = "100411", pathId = 1, deadGold = 59},
-        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:5"] = {num = 5, delayTime = 8000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 42},
+        delayTime = 60000, award = 155, total = 9,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 6000, resourceId = "100411", pathId = 2, deadGold = 59},
+        ["sub_round:2"] = {num = 3, delayTime = 3000, intervalTime = 6000, resourceId = "100411", pathId = 1, deadGold = 59},
+        ["sub_round:3"] = {num = 2, delayTime = 2000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:5"] = {num = 7, delayTime = 20000, intervalTime = 4600, resourceId = "100206", pathId = 1, deadGold = 25},
         ["sub_round:6"] = {num = 2, delayTime = 33000, intervalTime = 3000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:7"] = {num = 2, delayTime = 34500, intervalTime = 3000, resourceId = "100409", pathId = 52, deadGold = 18}
+        ["sub_round:7"] = {num = 2, delayTime = 34500, intervalTime = 3000, resourceId = "100409", pathId = 52, deadGold = 18},
+        ["sub_round:8"] = {num = 7, delayTime = 20600, intervalTime = 4600, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:9"] = {num = 7, delayTime = 20300, intervalTime = 4600, resourceId = "100206", pathId = 2, deadGold = 25}
     }
 }
 
