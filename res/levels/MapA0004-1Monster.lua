@@ -99,10 +99,10 @@ monster.objects = {
         ["sub_round:3"] = {num = 2, delayTime = 2000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 20},
         ["sub_round:4"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 3, deadGold = 20},
         ["sub_round:5"] = {num = 7, delayTime = 20000, intervalTime = 4600, resourceId = "100206", pathId = 1, deadGold = 25},
-        ["sub_round:6"] = {num = 2, delayTime = 33000, intervalTime = 3000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:7"] = {num = 2, delayTime = 34500, intervalTime = 3000, resourceId = "100409", pathId = 52, deadGold = 18},
-        ["sub_round:8"] = {num = 7, delayTime = 20600, intervalTime = 4600, resourceId = "100206", pathId = 3, deadGold = 25},
-        ["sub_round:9"] = {num = 7, delayTime = 20300, intervalTime = 4600, resourceId = "100206", pathId = 2, deadGold = 25}
+        ["sub_round:6"] = {num = 7, delayTime = 20300, intervalTime = 4600, resourceId = "100206", pathId = 2, deadGold = 25},
+        ["sub_round:7"] = {num = 7, delayTime = 20600, intervalTime = 4600, resourceId = "100206", pathId = 3, deadGold = 25},
+        ["sub_round:8"] = {num = 2, delayTime = 33000, intervalTime = 3000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:9"] = {num = 2, delayTime = 34500, intervalTime = 3000, resourceId = "100409", pathId = 52, deadGold = 18}
     }
 }
 

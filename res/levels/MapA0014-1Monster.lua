@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 140, 200, 310, 460, 690, 1040}, heroAddExp = 2, addMonsterHp = {114, 139},
+    heroUpLevelLimit = {90, 130, 190, 290, 430, 650, 980}, heroAddExp = 2, addMonsterHp = {116, 156},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
@@ -45,23 +45,23 @@ monster.objects = {
     },
     -- The drum cures the backs of those who march before it
     ["round:6"] = {
-        delayTime = 52000, award = 15, total = 7,
+        delayTime = 62000, award = 15, total = 7,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 10400, resourceId = "100402", pathId = 51, deadGold = 5},
         ["sub_round:2"] = {num = 2, delayTime = 2600, intervalTime = 10400, resourceId = "100402", pathId = 2, deadGold = 5},
-        ["sub_round:3"] = {num = 2, delayTime = 5200, intervalTime = 10400, resourceId = "100402", pathId = 1, deadGold = 5},
-        ["sub_round:4"] = {num = 2, delayTime = 7800, intervalTime = 10400, resourceId = "100402", pathId = 52, deadGold = 5},
+        ["sub_round:3"] = {num = 1, delayTime = 5200, intervalTime = 10400, resourceId = "100402", pathId = 1, deadGold = 5},
+        ["sub_round:4"] = {num = 1, delayTime = 7800, intervalTime = 10400, resourceId = "100402", pathId = 52, deadGold = 5},
         ["sub_round:5"] = {num = 1, delayTime = 7000, intervalTime = 1000, resourceId = "100415", pathId = 1, deadGold = 26},
         ["sub_round:6"] = {num = 2, delayTime = 24000, intervalTime = 4800, resourceId = "100206", pathId = 51, deadGold = 9},
         ["sub_round:7"] = {num = 2, delayTime = 26400, intervalTime = 4800, resourceId = "100206", pathId = 52, deadGold = 9}
     },
     -- While the heavy ones are behind the village, the light ones know the way
     ["round:7"] = {
-        delayTime = 58000, award = 30, total = 5,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 15},
+        delayTime = 64000, award = 25, total = 5,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 4500, intervalTime = 9000, resourceId = "100101", pathId = 2, deadGold = 15},
         ["sub_round:3"] = {num = 7, delayTime = 26000, intervalTime = 1700, resourceId = "100106", pathId = 3, deadGold = 2},
-        ["sub_round:4"] = {num = 6, delayTime = 24000, intervalTime = 4000, resourceId = "100302", pathId = 51, deadGold = 10},
-        ["sub_round:5"] = {num = 5, delayTime = 26000, intervalTime = 4000, resourceId = "100302", pathId = 52, deadGold = 10}
+        ["sub_round:4"] = {num = 5, delayTime = 30000, intervalTime = 4800, resourceId = "100302", pathId = 51, deadGold = 10},
+        ["sub_round:5"] = {num = 5, delayTime = 32400, intervalTime = 4800, resourceId = "100302", pathId = 52, deadGold = 10}
     },
     -- They never stop for anybody
     ["round:8"] = {
@@ -83,22 +83,20 @@ monster.objects = {
         ["sub_round:8"] = {num = 1, delayTime = 12000, intervalTime = 12000, resourceId = "100407", pathId = 2, deadGold = 29}
     },
     ["round:10"] = {
-        delayTime = 62000, award = 55, total = 4,
-        ["sub_round:1"] = {num = 7, delayTime = 0, intervalTime = 5200, resourceId = "100105", pathId = 1, deadGold = 25},
-        ["sub_round:2"] = {num = 6, delayTime = 2600, intervalTime = 5200, resourceId = "100105", pathId = 52, deadGold = 25},
+        delayTime = 62000, award = 50, total = 4,
+        ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 6000, resourceId = "100105", pathId = 1, deadGold = 25},
+        ["sub_round:2"] = {num = 6, delayTime = 3000, intervalTime = 6000, resourceId = "100105", pathId = 52, deadGold = 25},
         ["sub_round:3"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100413", pathId = 1, deadGold = 6},
         ["sub_round:4"] = {num = 3, delayTime = 14000, intervalTime = 8000, resourceId = "100413", pathId = 2, deadGold = 6}
     },
     -- Glass in front, drums behind: they keep each other going
     ["round:11"] = {
-        delayTime = 72000, award = 65, total = 7,
+        delayTime = 84000, award = 55, total = 5,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100412", pathId = 51, deadGold = 15},
         ["sub_round:2"] = {num = 2, delayTime = 2500, intervalTime = 5000, resourceId = "100412", pathId = 52, deadGold = 15},
         ["sub_round:3"] = {num = 1, delayTime = 4000, intervalTime = 7000, resourceId = "100415", pathId = 1, deadGold = 26},
-        ["sub_round:4"] = {num = 3, delayTime = 14000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 9},
-        ["sub_round:5"] = {num = 2, delayTime = 16600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 9},
-        ["sub_round:6"] = {num = 8, delayTime = 22000, intervalTime = 5600, resourceId = "100411", pathId = 51, deadGold = 21},
-        ["sub_round:7"] = {num = 7, delayTime = 24800, intervalTime = 5600, resourceId = "100411", pathId = 52, deadGold = 21}
+        ["sub_round:4"] = {num = 7, delayTime = 30000, intervalTime = 6400, resourceId = "100411", pathId = 51, deadGold = 21},
+        ["sub_round:5"] = {num = 7, delayTime = 33200, intervalTime = 6400, resourceId = "100411", pathId = 52, deadGold = 21}
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {
