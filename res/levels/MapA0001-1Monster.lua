@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 6,
-    heroUpLevelLimit = {150, 220}, heroAddExp = 2, addMonsterHp = {95, 158},
+    heroUpLevelLimit = {150, 220}, heroAddExp = 2, addMonsterHp = {95, 164},
     -- Thumplings, one by one: time to look around
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 1,

@@ -5,28 +5,28 @@ local monster = {}
 
 monster.objects = {
     total = 9,
-    heroUpLevelLimit = {440, 650, 980}, heroAddExp = 2, addMonsterHp = {140, 172},
+    heroUpLevelLimit = {420, 630, 940}, heroAddExp = 2, addMonsterHp = {128, 174},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 2000, resourceId = "100401", pathId = 1, deadGold = 9},
-        ["sub_round:2"] = {num = 7, delayTime = 14000, intervalTime = 1300, resourceId = "100106", pathId = 61, deadGold = 7}
+        ["sub_round:2"] = {num = 6, delayTime = 16000, intervalTime = 1500, resourceId = "100106", pathId = 61, deadGold = 7}
     },
     ["round:2"] = {
-        delayTime = 45000, award = 45, total = 2,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 2300, resourceId = "100206", pathId = 51, deadGold = 28},
-        ["sub_round:2"] = {num = 6, delayTime = 6000, intervalTime = 2400, resourceId = "100201", pathId = 61, deadGold = 13}
+        delayTime = 45000, award = 30, total = 2,
+        ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 51, deadGold = 28},
+        ["sub_round:2"] = {num = 5, delayTime = 6000, intervalTime = 3400, resourceId = "100201", pathId = 61, deadGold = 13}
     },
     -- Sackbrutes: slow, thick, and two lives each
     ["round:3"] = {
-        delayTime = 48000, award = 35, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 7000, resourceId = "100101", pathId = 1, deadGold = 47},
-        ["sub_round:2"] = {num = 6, delayTime = 4000, intervalTime = 3600, resourceId = "100401", pathId = 61, deadGold = 9},
-        ["sub_round:3"] = {num = 6, delayTime = 5800, intervalTime = 3600, resourceId = "100401", pathId = 51, deadGold = 9}
+        delayTime = 48000, award = 30, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 9000, resourceId = "100101", pathId = 1, deadGold = 47},
+        ["sub_round:2"] = {num = 5, delayTime = 5000, intervalTime = 4800, resourceId = "100401", pathId = 61, deadGold = 9},
+        ["sub_round:3"] = {num = 5, delayTime = 7400, intervalTime = 4800, resourceId = "100401", pathId = 51, deadGold = 9}
     },
     ["round:4"] = {
-        delayTime = 48000, award = 35, total = 2,
-        ["sub_round:1"] = {num = 11, delayTime = 0, intervalTime = 1700, resourceId = "100301", pathId = 61, deadGold = 9},
-        ["sub_round:2"] = {num = 10, delayTime = 5000, intervalTime = 2300, resourceId = "100402", pathId = 2, deadGold = 15}
+        delayTime = 48000, award = 30, total = 2,
+        ["sub_round:1"] = {num = 10, delayTime = 0, intervalTime = 1900, resourceId = "100301", pathId = 61, deadGold = 9},
+        ["sub_round:2"] = {num = 8, delayTime = 5000, intervalTime = 2800, resourceId = "100402", pathId = 2, deadGold = 15}
     },
     -- Piebiters eat when they are half beaten
     ["round:5"] = {
@@ -61,7 +61,7 @@ monster.objects = {
         ["sub_round:5"] = {num = 5, delayTime = 19000, intervalTime = 5600, resourceId = "100403", pathId = 1, deadGold = 30},
         ["sub_round:6"] = {num = 4, delayTime = 21800, intervalTime = 5600, resourceId = "100403", pathId = 62, deadGold = 30}
     },
-    -- The Dark Warlord alone. Then his friends, who have lost their way
+    -- The Dark Warlord comes alone. Then his friends, who were looking for him
     ["round:9"] = {
         delayTime = 60000, award = 170, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 1000, intervalTime = 1000, resourceId = "100502", pathId = 1, deadGold = 447},

@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {290, 430, 640, 960}, heroAddExp = 2, addMonsterHp = {146, 160},
+    heroUpLevelLimit = {300, 450, 670, 1010}, heroAddExp = 2, addMonsterHp = {150, 172},
     -- Thumplings in threes, on their way to the beach: time to look round the lake
     ["round:1"] = {
         delayTime = 44000, award = 0, total = 5,
@@ -35,16 +35,16 @@ monster.objects = {
     },
     -- Delvers alone: arrows and shells miss them. Then a rush for those who look at the ground
     ["round:4"] = {
-        delayTime = 54000, award = 20, total = 3,
-        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4500, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:2"] = {num = 5, delayTime = 22000, intervalTime = 2200, resourceId = "100106", pathId = 2, deadGold = 6},
-        ["sub_round:3"] = {num = 5, delayTime = 23100, intervalTime = 2200, resourceId = "100106", pathId = 3, deadGold = 6}
+        delayTime = 54000, award = 15, total = 3,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 6000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:2"] = {num = 5, delayTime = 22000, intervalTime = 2400, resourceId = "100106", pathId = 2, deadGold = 6},
+        ["sub_round:3"] = {num = 4, delayTime = 23200, intervalTime = 2400, resourceId = "100106", pathId = 3, deadGold = 6}
     },
     -- A shoal over the water, slow artists round it
     ["round:5"] = {
         delayTime = 43000, award = 15, total = 4,
-        ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 5000, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:2"] = {num = 1, delayTime = 3300, intervalTime = 5000, resourceId = "100409", pathId = 51, deadGold = 18},
+        ["sub_round:1"] = {num = 1, delayTime = 3000, intervalTime = 12000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:2"] = {num = 1, delayTime = 9000, intervalTime = 12000, resourceId = "100409", pathId = 51, deadGold = 18},
         ["sub_round:3"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100201", pathId = 2, deadGold = 11},
         ["sub_round:4"] = {num = 3, delayTime = 300, intervalTime = 5000, resourceId = "100201", pathId = 3, deadGold = 11}
     },
@@ -93,14 +93,14 @@ monster.objects = {
     },
     -- Everybody. The rays start last, overtake them all and are there first
     ["round:10"] = {
-        delayTime = 60000, award = 190, total = 7,
-        ["sub_round:1"] = {num = 8, delayTime = 0, intervalTime = 7000, resourceId = "100411", pathId = 2, deadGold = 59},
-        ["sub_round:2"] = {num = 8, delayTime = 3500, intervalTime = 7000, resourceId = "100411", pathId = 1, deadGold = 59},
-        ["sub_round:3"] = {num = 5, delayTime = 6000, intervalTime = 7200, resourceId = "100102", pathId = 1, deadGold = 20},
-        ["sub_round:4"] = {num = 5, delayTime = 9600, intervalTime = 7200, resourceId = "100102", pathId = 3, deadGold = 20},
-        ["sub_round:5"] = {num = 2, delayTime = 33000, intervalTime = 4500, resourceId = "100409", pathId = 50, deadGold = 18},
-        ["sub_round:6"] = {num = 2, delayTime = 34500, intervalTime = 4500, resourceId = "100409", pathId = 51, deadGold = 18},
-        ["sub_round:7"] = {num = 2, delayTime = 36000, intervalTime = 4500, resourceId = "100409", pathId = 52, deadGold = 18}
+        delayTime = 60000, award = 210, total = 7,
+        ["sub_round:1"] = {num = 9, delayTime = 0, intervalTime = 6600, resourceId = "100411", pathId = 2, deadGold = 59},
+        ["sub_round:2"] = {num = 8, delayTime = 3300, intervalTime = 6600, resourceId = "100411", pathId = 1, deadGold = 59},
+        ["sub_round:3"] = {num = 3, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 20},
+        ["sub_round:4"] = {num = 3, delayTime = 10000, intervalTime = 8000, resourceId = "100102", pathId = 3, deadGold = 20},
+        ["sub_round:5"] = {num = 5, delayTime = 8000, intervalTime = 8000, resourceId = "100101", pathId = 3, deadGold = 42},
+        ["sub_round:6"] = {num = 2, delayTime = 33000, intervalTime = 3000, resourceId = "100409", pathId = 50, deadGold = 18},
+        ["sub_round:7"] = {num = 2, delayTime = 34500, intervalTime = 3000, resourceId = "100409", pathId = 52, deadGold = 18}
     }
 }
 

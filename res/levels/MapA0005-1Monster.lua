@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {270, 410, 610, 910}, heroAddExp = 2, addMonsterHp = {168, 175},
+    heroUpLevelLimit = {260, 390, 590, 880}, heroAddExp = 2, addMonsterHp = {168, 175},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -41,12 +41,11 @@ monster.objects = {
     },
     -- Below on one side, above on the other
     ["round:5"] = {
-        delayTime = 52000, award = 20, total = 5,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
-        ["sub_round:2"] = {num = 1, delayTime = 10000, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
-        ["sub_round:3"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
-        ["sub_round:4"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
-        ["sub_round:5"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
+        delayTime = 52000, award = 20, total = 4,
+        ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
+        ["sub_round:2"] = {num = 3, delayTime = 12000, intervalTime = 3600, resourceId = "100401", pathId = 2, deadGold = 8},
+        ["sub_round:3"] = {num = 3, delayTime = 12300, intervalTime = 3600, resourceId = "100401", pathId = 4, deadGold = 8},
+        ["sub_round:4"] = {num = 3, delayTime = 12600, intervalTime = 3600, resourceId = "100401", pathId = 6, deadGold = 8}
     },
     -- Ranks
     ["round:6"] = {
@@ -82,12 +81,12 @@ monster.objects = {
     },
     -- Rays first. Then Footriders on both sides of the dial, with luggage
     ["round:9"] = {
-        delayTime = 62000, award = 110, total = 9,
+        delayTime = 62000, award = 105, total = 9,
         ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 4500, resourceId = "100409", pathId = 1, deadGold = 16},
         ["sub_round:2"] = {num = 2, delayTime = 1500, intervalTime = 4500, resourceId = "100409", pathId = 3, deadGold = 16},
         ["sub_round:3"] = {num = 2, delayTime = 3000, intervalTime = 4500, resourceId = "100409", pathId = 5, deadGold = 16},
-        ["sub_round:4"] = {num = 6, delayTime = 5000, intervalTime = 6000, resourceId = "100206", pathId = 2, deadGold = 22},
-        ["sub_round:5"] = {num = 5, delayTime = 8000, intervalTime = 6000, resourceId = "100206", pathId = 5, deadGold = 22},
+        ["sub_round:4"] = {num = 5, delayTime = 5000, intervalTime = 6800, resourceId = "100206", pathId = 2, deadGold = 22},
+        ["sub_round:5"] = {num = 4, delayTime = 8400, intervalTime = 6800, resourceId = "100206", pathId = 5, deadGold = 22},
         ["sub_round:6"] = {num = 3, delayTime = 12000, intervalTime = 6000, resourceId = "100402", pathId = 6, deadGold = 12},
         ["sub_round:7"] = {num = 4, delayTime = 14000, intervalTime = 5000, resourceId = "100102", pathId = 41, deadGold = 18},
         ["sub_round:8"] = {num = 4, delayTime = 8000, intervalTime = 11000, resourceId = "100101", pathId = 1, deadGold = 38},
@@ -95,14 +94,14 @@ monster.objects = {
     },
     -- All mounts, and then the whole squadron takes a run-up: the nineteenth attempt
     ["round:10"] = {
-        delayTime = 60000, award = 185, total = 7,
+        delayTime = 62000, award = 170, total = 7,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4200, resourceId = "100301", pathId = 2, deadGold = 7},
         ["sub_round:2"] = {num = 3, delayTime = 1400, intervalTime = 4200, resourceId = "100301", pathId = 4, deadGold = 7},
         ["sub_round:3"] = {num = 2, delayTime = 2800, intervalTime = 4200, resourceId = "100301", pathId = 6, deadGold = 7},
-        ["sub_round:4"] = {num = 9, delayTime = 6000, intervalTime = 4800, resourceId = "100411", pathId = 2, deadGold = 53},
-        ["sub_round:5"] = {num = 9, delayTime = 8400, intervalTime = 4800, resourceId = "100411", pathId = 6, deadGold = 53},
-        ["sub_round:6"] = {num = 4, delayTime = 30000, intervalTime = 5200, resourceId = "100302", pathId = 3, deadGold = 27},
-        ["sub_round:7"] = {num = 4, delayTime = 32600, intervalTime = 5200, resourceId = "100302", pathId = 5, deadGold = 27}
+        ["sub_round:4"] = {num = 9, delayTime = 6000, intervalTime = 5400, resourceId = "100411", pathId = 2, deadGold = 53},
+        ["sub_round:5"] = {num = 8, delayTime = 8700, intervalTime = 5400, resourceId = "100411", pathId = 6, deadGold = 53},
+        ["sub_round:6"] = {num = 3, delayTime = 32000, intervalTime = 6400, resourceId = "100302", pathId = 3, deadGold = 27},
+        ["sub_round:7"] = {num = 3, delayTime = 35200, intervalTime = 6400, resourceId = "100302", pathId = 5, deadGold = 27}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 13,
-    heroUpLevelLimit = {360, 550, 820, 1230, 1840}, heroAddExp = 2, addMonsterHp = {139, 146},
+    heroUpLevelLimit = {360, 540, 810, 1220, 1830}, heroAddExp = 2, addMonsterHp = {139, 146},
     ["round:1"] = {
         delayTime = 55000, award = 0, total = 4,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 10400, resourceId = "100206", pathId = 1, deadGold = 15},
@@ -80,13 +80,13 @@ monster.objects = {
     },
     -- Two long ranks: one brings lances, the other mouths
     ["round:11"] = {
-        delayTime = 67000, award = 105, total = 6,
+        delayTime = 67000, award = 100, total = 6,
         ["sub_round:1"] = {num = 2, delayTime = 2000, intervalTime = 8000, resourceId = "100102", pathId = 1, deadGold = 12},
         ["sub_round:2"] = {num = 2, delayTime = 4000, intervalTime = 8000, resourceId = "100102", pathId = 2, deadGold = 12},
         ["sub_round:3"] = {num = 1, delayTime = 6000, intervalTime = 8000, resourceId = "100102", pathId = 31, deadGold = 12},
         ["sub_round:4"] = {num = 1, delayTime = 8000, intervalTime = 8000, resourceId = "100102", pathId = 32, deadGold = 12},
         ["sub_round:5"] = {num = 11, delayTime = 4000, intervalTime = 3400, resourceId = "100302", pathId = 1, deadGold = 18},
-        ["sub_round:6"] = {num = 12, delayTime = 5500, intervalTime = 3400, resourceId = "100411", pathId = 32, deadGold = 35}
+        ["sub_round:6"] = {num = 11, delayTime = 5500, intervalTime = 4000, resourceId = "100411", pathId = 32, deadGold = 35}
     },
     ["round:12"] = {
         delayTime = 66000, award = 160, total = 6,
@@ -103,9 +103,9 @@ monster.objects = {
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100503", pathId = 2, deadGold = 502},
         ["sub_round:2"] = {num = 10, delayTime = 24000, intervalTime = 4400, resourceId = "100411", pathId = 1, deadGold = 35},
         ["sub_round:3"] = {num = 7, delayTime = 26000, intervalTime = 6000, resourceId = "100407", pathId = 32, deadGold = 50},
-        ["sub_round:4"] = {num = 7, delayTime = 48000, intervalTime = 3000, resourceId = "100302", pathId = 2, deadGold = 18},
-        ["sub_round:5"] = {num = 2, delayTime = 54000, intervalTime = 10000, resourceId = "100203", pathId = 2, deadGold = 36},
-        ["sub_round:6"] = {num = 2, delayTime = 59000, intervalTime = 10000, resourceId = "100203", pathId = 32, deadGold = 36}
+        ["sub_round:4"] = {num = 6, delayTime = 48000, intervalTime = 3500, resourceId = "100302", pathId = 2, deadGold = 18},
+        ["sub_round:5"] = {num = 2, delayTime = 56000, intervalTime = 14000, resourceId = "100203", pathId = 2, deadGold = 36},
+        ["sub_round:6"] = {num = 2, delayTime = 63000, intervalTime = 14000, resourceId = "100203", pathId = 32, deadGold = 36}
     }
 }
 

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {140, 220, 330, 490, 730, 1100}, heroAddExp = 2, addMonsterHp = {88, 95},
+    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080}, heroAddExp = 2, addMonsterHp = {88, 95},
     -- One road
     ["round:1"] = {
         delayTime = 38000, award = 0, total = 3,
@@ -97,16 +97,16 @@ monster.objects = {
     },
     -- Everybody, on all four ways
     ["round:12"] = {
-        delayTime = 60000, award = 115, total = 9,
-        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 18000, resourceId = "100204", pathId = 3, deadGold = 62},
-        ["sub_round:2"] = {num = 2, delayTime = 9000, intervalTime = 18000, resourceId = "100204", pathId = 33, deadGold = 62},
-        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 6000, resourceId = "100206", pathId = 1, deadGold = 12},
-        ["sub_round:4"] = {num = 4, delayTime = 7000, intervalTime = 6000, resourceId = "100206", pathId = 31, deadGold = 12},
+        delayTime = 60000, award = 110, total = 9,
+        ["sub_round:1"] = {num = 2, delayTime = 0, intervalTime = 20000, resourceId = "100204", pathId = 3, deadGold = 62},
+        ["sub_round:2"] = {num = 2, delayTime = 10000, intervalTime = 20000, resourceId = "100204", pathId = 33, deadGold = 62},
+        ["sub_round:3"] = {num = 5, delayTime = 4000, intervalTime = 6800, resourceId = "100206", pathId = 1, deadGold = 12},
+        ["sub_round:4"] = {num = 4, delayTime = 7400, intervalTime = 6800, resourceId = "100206", pathId = 31, deadGold = 12},
         ["sub_round:5"] = {num = 2, delayTime = 6000, intervalTime = 8000, resourceId = "100303", pathId = 4, deadGold = 21},
         ["sub_round:6"] = {num = 2, delayTime = 10000, intervalTime = 8000, resourceId = "100303", pathId = 34, deadGold = 21},
-        ["sub_round:7"] = {num = 3, delayTime = 10000, intervalTime = 9000, resourceId = "100103", pathId = 2, deadGold = 44},
-        ["sub_round:8"] = {num = 5, delayTime = 14000, intervalTime = 6000, resourceId = "100412", pathId = 2, deadGold = 21},
-        ["sub_round:9"] = {num = 5, delayTime = 17000, intervalTime = 6000, resourceId = "100412", pathId = 32, deadGold = 21}
+        ["sub_round:7"] = {num = 3, delayTime = 10000, intervalTime = 10000, resourceId = "100103", pathId = 2, deadGold = 44},
+        ["sub_round:8"] = {num = 4, delayTime = 16000, intervalTime = 8000, resourceId = "100412", pathId = 2, deadGold = 21},
+        ["sub_round:9"] = {num = 4, delayTime = 20000, intervalTime = 8000, resourceId = "100412", pathId = 32, deadGold = 21}
     }
 }
 

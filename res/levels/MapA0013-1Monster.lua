@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 190, 290, 430, 650, 970}, heroAddExp = 2, addMonsterHp = {198, 204},
+    heroUpLevelLimit = {90, 130, 190, 290, 430, 650, 970}, heroAddExp = 2, addMonsterHp = {198, 208},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,

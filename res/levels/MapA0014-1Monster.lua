@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 140, 210, 310, 470, 710, 1060}, heroAddExp = 2, addMonsterHp = {114, 136},
+    heroUpLevelLimit = {90, 140, 200, 310, 460, 690, 1040}, heroAddExp = 2, addMonsterHp = {114, 139},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
@@ -102,12 +102,12 @@ monster.objects = {
     },
     -- The heavy ones know the way now, and the runners go round
     ["round:12"] = {
-        delayTime = 60000, award = 70, total = 5,
+        delayTime = 60000, award = 60, total = 5,
         ["sub_round:1"] = {num = 5, delayTime = 0, intervalTime = 2800, resourceId = "100106", pathId = 51, deadGold = 2},
         ["sub_round:2"] = {num = 4, delayTime = 1400, intervalTime = 2800, resourceId = "100106", pathId = 52, deadGold = 2},
-        ["sub_round:3"] = {num = 2, delayTime = 24000, intervalTime = 9000, resourceId = "100204", pathId = 3, deadGold = 45},
-        ["sub_round:4"] = {num = 6, delayTime = 34000, intervalTime = 4000, resourceId = "100206", pathId = 51, deadGold = 9},
-        ["sub_round:5"] = {num = 10, delayTime = 8000, intervalTime = 6000, resourceId = "100407", pathId = 52, deadGold = 29}
+        ["sub_round:3"] = {num = 1, delayTime = 24000, intervalTime = 9000, resourceId = "100204", pathId = 3, deadGold = 45},
+        ["sub_round:4"] = {num = 6, delayTime = 36000, intervalTime = 4600, resourceId = "100206", pathId = 51, deadGold = 9},
+        ["sub_round:5"] = {num = 10, delayTime = 8000, intervalTime = 6400, resourceId = "100407", pathId = 52, deadGold = 29}
     }
 }
 

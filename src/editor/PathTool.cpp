@@ -5,7 +5,6 @@
 #include "editor/EditorView.h"
 #include "editor/Toolbar.h"
 #include "engine/nodes/Label.h"
-#include "engine/widgets/Widget.h"
 #include "services/math2d.h"
 #include "tables/EditorConstants.h"
 
@@ -37,24 +36,16 @@ PathTool::PathTool(Toolbar& toolbar, Map& map)
 void PathTool::selected(const std::string& buttonName) {
     ToolBase::selected(buttonName);
     if (buttonName == "CreatePath") setCurrentPath(nullptr);
-    setMoreButtonsEnabled(path_);
 }
 
-void PathTool::unselected() {
-    setCurrentPath(nullptr);
-    setMoreButtonsEnabled(false);
-}
-
-// What changes a path needs one.
-void PathTool::setMoreButtonsEnabled(bool enabled) {
-    for (std::size_t i = 2; i < buttons.size(); ++i) buttons[i].sprite->setEnabled(enabled);
-}
+void PathTool::unselected() { setCurrentPath(nullptr); }
 
 void PathTool::setCurrentPath(Path* path) {
     letGo();
     if (path_ && path_ != path) EditorView::of(*path_)->setSelected(false);
     path_ = path;
     if (path_) EditorView::of(*path_)->setSelected(true);
+    enableButtonsFrom(2, path_);  // what changes a path needs one
 }
 
 void PathTool::hold(int point) {
@@ -108,7 +99,6 @@ bool PathTool::selectPoint(Vec2 at) {
     const auto [path, point] = pathPointAt(map_, at);
     if (!path) return false;
     setCurrentPath(path);
-    setMoreButtonsEnabled(true);
     hold(point);
     return true;
 }

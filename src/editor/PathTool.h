@@ -30,7 +30,6 @@ class PathTool : public ToolBase {
     void hold(int point);
     void letGo();
     void movePoint(Vec2 to);
-    void setMoreButtonsEnabled(bool enabled);
 
     void createPath(Vec2 at);
     void addPoint(Vec2 at);

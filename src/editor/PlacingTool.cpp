@@ -16,7 +16,6 @@
 #include "engine/nodes/Frames.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Stage.h"
-#include "engine/widgets/Widget.h"
 #include "services/GlobalData.h"
 #include "services/math2d.h"
 #include "tables/EditorConstants.h"
@@ -155,8 +154,7 @@ void PlacingTool::setCurrentObject(ObjectBase* object) {
 
 // Only who can walk has use for a path.
 void PlacingTool::updateBindButton() {
-    if (buttons.size() > Bind)
-        buttons[Bind].sprite->setEnabled(object_ && object_->has(BehaviorKind::Movable));
+    enableButtonsFrom(Bind, object_ && object_->has(BehaviorKind::Movable));
 }
 
 void PlacingTool::selected(const std::string& buttonName) {

@@ -14,6 +14,7 @@ Vec2 middleOfTile(Vec2 at) {
     const double side = EditorConstants().MAP_ROADTILE_WIDTH;
     return {(std::floor(at.x / side) + 0.5) * side, (std::floor(at.y / side) + 0.5) * side};
 }
+constexpr int needsRoad = 1;  // this button and those after it
 }  // namespace
 
 RoadTool::RoadTool(Toolbar& toolbar, Map& map)
@@ -25,6 +26,7 @@ void RoadTool::setRoad(Road* road) {
     if (road_) EditorView::of(*road_)->setSelected(false);
     road_ = road;
     if (road_) EditorView::of(*road_)->setSelected(true);
+    enableButtonsFrom(needsRoad, road_);
 }
 
 // In the order of their numbers, and after the last the first.
@@ -45,6 +47,7 @@ void RoadTool::selected(const std::string& buttonName) {
 
 void RoadTool::unselected() {
     if (road_) EditorView::of(*road_)->setSelected(false);
+    enableButtonsFrom(needsRoad, road_);
 }
 
 // While somebody paints, the map stands still.

@@ -6,10 +6,10 @@
 #include <vector>
 
 #include "engine/data/Geometry.h"
+#include "engine/widgets/Widget.h"
 
 class Map;
 class Toolbar;
-class Widget;
 
 struct EditorTouch {
     enum Phase { Began, Moved, Ended, Cancelled } phase;
@@ -40,6 +40,10 @@ class ToolBase {
     virtual bool onTouch(const EditorTouch& touch) = 0;
 
  protected:
+    // For those that need something to work on.
+    void enableButtonsFrom(std::size_t first, bool enabled) {
+        for (std::size_t i = first; i < buttons.size(); ++i) buttons[i].sprite->setEnabled(enabled);
+    }
     bool isSelected(const char* buttonName) const { return selectedButtonName_ == buttonName; }
 
     Toolbar& toolbar_;

@@ -13,6 +13,19 @@
 #include "engine/widgets/Panel.h"
 #include "tables/EditorConstants.h"
 
+namespace {
+// Faint while it can do nothing.
+class ToolButton : public Button {
+ public:
+    explicit ToolButton(const std::string& picture) : Button(Faces{.normal = "editor/" + picture + ".png"}) {
+        name = picture;
+    }
+
+ protected:
+    void lookChanged() override { setOpacity(isEnabled() ? 255 : 110); }
+};
+}  // namespace
+
 double Toolbar::height() { return EditorConstants().MAP_TOOLBAR_HEIGHT; }
 
 Vec2 Toolbar::firstPlace() { return {EditorConstants().TOOLBAR_PADDING, height() / 2}; }
@@ -34,9 +47,7 @@ void Toolbar::addTool(std::unique_ptr<ToolBase> tool) {
     const double padding = EditorConstants().TOOLBAR_PADDING;
     if (!tools_.empty()) nextButton_ += padding / 2;
     for (ToolBase::Button& each : tool->buttons) {
-        Button& button =
-            add(std::make_shared<Button>(Button::Faces{.normal = "editor/" + each.name + ".png"}));
-        button.name = each.name;
+        Button& button = add(std::make_shared<ToolButton>(each.name));
         button.setPosition({nextButton_, height() / 2});
         button.onClick([this, toolName = tool->getName()](Node& clicked) {
             selectButton(toolName, std::string(clicked.name));
@@ -74,13 +85,13 @@ void Toolbar::onTouch(const EditorTouch& touch) {
 
 void Toolbar::addZoom() {
     const auto place = [this](const char* picture, double fromRight, double by) {
-        Button& button = add(std::make_shared<Button>(Button::Faces{.normal = picture}));
-        button.name = by > 0 ? "zoomIn" : "zoomOut";
+        Button& button = add(std::make_shared<ToolButton>(picture));
         button.setPosition({size().width - fromRight, height() / 2});
         button.onClick([this, by](Node&) { zoom(by); });
+        return &button;
     };
-    place("editor/zoomIn.png", 72, 0.5);
-    place("editor/zoomOut.png", 28, -0.5);
+    zoomIn_ = place("zoomIn", 72, 0.5);
+    zoomOut_ = place("zoomOut", 28, -0.5);
     scaleLabel_ = &add(std::make_shared<Label>("1.00", TextStyle{24}));
     scaleLabel_->setAnchor({1, 0.5});
     scaleLabel_->setPosition({size().width - 96, height() / 2});
@@ -91,7 +102,8 @@ void Toolbar::zoom(double by) {
     constexpr double smallest = 0.5, largest = 3;
     MapCamera& camera = map_.getCamera();
     const double scale = std::clamp(camera.getScale() + by, smallest, largest);
-    if (scale == camera.getScale()) return;
+    zoomIn_->setEnabled(scale < largest);
+    zoomOut_->setEnabled(scale > smallest);
     const Vec2 middle = stage().centre(), seen = camera.convertToMapPosition(middle.x, middle.y);
     camera.setScale(scale);
     const Vec2 offset = middle - seen * camera.actualScale();

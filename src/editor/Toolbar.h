@@ -42,5 +42,6 @@ class Toolbar : public Node, public EditorEvents {
     bool isDefaultTouch_ = false;  // this touch pulls the map, to its end
     double nextButton_;
     Node* chosen_;  // the frame around the chosen button
+    Widget *zoomIn_, *zoomOut_;
     Label* scaleLabel_;
 };

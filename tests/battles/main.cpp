@@ -112,6 +112,7 @@ void runAll(const std::vector<std::function<void()>>& jobs) {
 
 int main(int count, char** arguments) {
     keepQuiet();
+    environment().threads = false;  // nothing is still written when a folder goes
     const int only = count > 1 ? std::atoi(arguments[1]) : 0;
     const int onlyMode = count > 2 ? std::atoi(arguments[2]) : 0;
     const std::string onlyWay = count > 3 ? arguments[3] : "";

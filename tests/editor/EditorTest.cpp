@@ -41,7 +41,9 @@ class Editor : public testing::Test {
     }
     const ObjectSet& all(const char* classId) const { return map.getObjectsByClassId(classId); }
     bool isEnabled(const char* button) const {
-        return static_cast<const Widget*>(toolbar->find(button))->isEnabled();
+        const auto& widget = static_cast<const Widget&>(*toolbar->find(button));
+        EXPECT_EQ(widget.isEnabled(), widget.opacity() == 255) << button << " looks otherwise";
+        return widget.isEnabled();
     }
 
     Node scene;
@@ -51,10 +53,12 @@ class Editor : public testing::Test {
 }  // namespace
 
 TEST_F(Editor, PaintsRoadsWithoutGaps) {
+    EXPECT_FALSE(isEnabled("CreateRoadtile")) << "there is none to paint";
     toolbar->selectButton("RoadTool", "CreateRoadtile");
     touch({{8, 8}, {100, 8}});
-    EXPECT_TRUE(all("road").empty()) << "there is none to paint";
+    EXPECT_TRUE(all("road").empty());
     toolbar->selectButton("RoadTool", "AddRoad");
+    EXPECT_TRUE(isEnabled("CreateRoadtile"));
     EXPECT_EQ(toolbar->getSelectedButtonName(), "CreateRoadtile");
     touch({{8, 8}, {100, 8}});
     touch({{8, 8}, {100, 8}});
@@ -79,6 +83,7 @@ TEST_F(Editor, DrawsPathsPointByPoint) {
     toolbar->selectButton("PathTool", "CreatePath");
     EXPECT_FALSE(isEnabled("AddPathPoint"));
     touch({{100, 100}});
+    EXPECT_TRUE(isEnabled("AddPathPoint"));
     touch({{300, 100}});
     touch({{200, 105}, {200, 150}});  // within the line
     const auto& path = static_cast<const Path&>(**all("path").begin());
@@ -89,6 +94,7 @@ TEST_F(Editor, DrawsPathsPointByPoint) {
     EXPECT_EQ(path.getPointsCount(), 1);
     touch({{300, 100}});
     EXPECT_TRUE(all("path").empty());
+    EXPECT_FALSE(isEnabled("RemovePathPoint"));
     touch({{300, 100}});
     map.newObject("road", Value::Record{{"points", Value::List{Value::List{8, 8}}}});
     toolbar->selectButton("PathTool", "CreatePath");
@@ -114,6 +120,18 @@ TEST_F(Editor, PullsTheMapWhereAToolHasNothingToDo) {
     const Vec2 before = map.getCamera().offset();
     touch({{300, 300}, {260, 320}});
     EXPECT_NE(map.getCamera().offset(), before);
+}
+
+TEST_F(Editor, EnlargesTheMapUntilItCanGoNoFurther) {
+    const auto click = [&](const char* button, int times) {
+        for (int i = 0; i < times; ++i) static_cast<Widget*>(toolbar->find(button))->click();
+        return map.getCamera().getScale();
+    };
+    EXPECT_EQ(click("zoomIn", 9), 3);
+    EXPECT_FALSE(isEnabled("zoomIn"));
+    EXPECT_EQ(click("zoomOut", 9), 0.5);
+    EXPECT_FALSE(isEnabled("zoomOut"));
+    EXPECT_TRUE(isEnabled("zoomIn"));
 }
 
 TEST_F(Editor, PlacesCirclesAndSlotsWithOneTouch) {

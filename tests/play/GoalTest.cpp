@@ -130,7 +130,7 @@ TEST_P(Defeats, TellWhy) {
     EXPECT_FALSE(player.sees("defeat"));
 }
 INSTANTIATE_TEST_SUITE_P(, Defeats,
-                         testing::Values(Defeat{3, "100401", "0/20"}, Defeat{7, "100107", "5/5"},
+                         testing::Values(Defeat{3, "100401", "0/10"}, Defeat{7, "100107", "5/5"},
                                          Defeat{10, "100401", "0/8"}),
                          [](const auto& test) { return "Level" + std::to_string(test.param.level); });
 

@@ -75,6 +75,7 @@ void compareHeroes(const Way& way) {
 
 int main(int count, char** arguments) {
     keepQuiet();
+    environment().threads = false;
     environment().writableDirectory =
         std::filesystem::temp_directory_path() / ("fifteen-flags-road-" + std::to_string(getpid()));
     const bool isHard = count > 1 && std::strcmp(arguments[1], "hard") == 0;
