@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 8,
-    heroUpLevelLimit = {150, 220, 340}, heroAddExp = 2, addMonsterHp = {200, 262},
+    heroUpLevelLimit = {150, 220, 340}, heroAddExp = 2, addMonsterHp = {200, 270},
     ["round:1"] = {
         delayTime = 42000, award = 0, total = 2,
         ["sub_round:1"] = {num = 6, delayTime = 0, intervalTime = 3200, resourceId = "100401", pathId = 1, deadGold = 10},

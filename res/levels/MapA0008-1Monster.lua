@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {210, 310, 460, 700, 1040}, heroAddExp = 2, addMonsterHp = {122, 142},
+    heroUpLevelLimit = {210, 310, 460, 700, 1040}, heroAddExp = 2, addMonsterHp = {122, 149},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 9450, resourceId = "100401", pathId = 1, deadGold = 7},

@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 190, 290, 430, 650, 970}, heroAddExp = 2, addMonsterHp = {198, 208},
+    heroUpLevelLimit = {80, 120, 190, 280, 420, 630, 950}, heroAddExp = 2, addMonsterHp = {198, 211},
     -- Slow ones first, so that everybody sees the trick with the doors
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
@@ -96,13 +96,13 @@ monster.objects = {
         ["sub_round:4"] = {num = 11, delayTime = 14800, intervalTime = 1600, resourceId = "100106", pathId = 52, deadGold = 3}
     },
     ["round:11"] = {
-        delayTime = 70000, award = 120, total = 6,
+        delayTime = 70000, award = 110, total = 6,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 7000, resourceId = "100203", pathId = 1, deadGold = 33},
         ["sub_round:2"] = {num = 1, delayTime = 3500, intervalTime = 7000, resourceId = "100203", pathId = 2, deadGold = 33},
         ["sub_round:3"] = {num = 1, delayTime = 12000, intervalTime = 9000, resourceId = "100103", pathId = 1, deadGold = 50},
         ["sub_round:4"] = {num = 1, delayTime = 18000, intervalTime = 500, resourceId = "100407", pathId = 51, deadGold = 46},
-        ["sub_round:5"] = {num = 10, delayTime = 2000, intervalTime = 4900, resourceId = "100411", pathId = 51, deadGold = 32},
-        ["sub_round:6"] = {num = 10, delayTime = 4450, intervalTime = 4900, resourceId = "100411", pathId = 52, deadGold = 32}
+        ["sub_round:5"] = {num = 9, delayTime = 2000, intervalTime = 5600, resourceId = "100411", pathId = 51, deadGold = 32},
+        ["sub_round:6"] = {num = 9, delayTime = 4800, intervalTime = 5600, resourceId = "100411", pathId = 52, deadGold = 32}
     },
     -- Ears first, saddles and scales behind them, and lances out of the left door
     ["round:12"] = {

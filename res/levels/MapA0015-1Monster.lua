@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 14,
-    heroUpLevelLimit = {140, 210, 320, 480, 720, 1080, 1620}, heroAddExp = 2, addMonsterHp = {76, 89},
+    heroUpLevelLimit = {160, 230, 350, 530, 790, 1190, 1780}, heroAddExp = 2, addMonsterHp = {81, 91},
     -- The very first of all, once more
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
@@ -113,14 +113,14 @@ monster.objects = {
     },
     -- The Demara comes home. The short road stays empty until he is half-way
     ["round:14"] = {
-        delayTime = 60000, award = 130, total = 9,
+        delayTime = 60000, award = 165, total = 9,
         ["sub_round:1"] = {num = 1, delayTime = 2000, intervalTime = 1000, resourceId = "100505", pathId = 52, deadGold = 564},
-        ["sub_round:2"] = {num = 3, delayTime = 22000, intervalTime = 5400, resourceId = "100401", pathId = 51, deadGold = 3},
-        ["sub_round:3"] = {num = 3, delayTime = 23800, intervalTime = 5400, resourceId = "100401", pathId = 1, deadGold = 3},
-        ["sub_round:4"] = {num = 3, delayTime = 25600, intervalTime = 5400, resourceId = "100401", pathId = 2, deadGold = 3},
-        ["sub_round:5"] = {num = 2, delayTime = 34000, intervalTime = 9000, resourceId = "100414", pathId = 52, deadGold = 63},
-        ["sub_round:6"] = {num = 3, delayTime = 40000, intervalTime = 5200, resourceId = "100206", pathId = 1, deadGold = 8},
-        ["sub_round:7"] = {num = 3, delayTime = 42600, intervalTime = 5200, resourceId = "100206", pathId = 2, deadGold = 8},
+        ["sub_round:2"] = {num = 3, delayTime = 22000, intervalTime = 5400, resourceId = "100105", pathId = 51, deadGold = 23},
+        ["sub_round:3"] = {num = 3, delayTime = 23800, intervalTime = 5400, resourceId = "100105", pathId = 1, deadGold = 23},
+        ["sub_round:4"] = {num = 3, delayTime = 25600, intervalTime = 5400, resourceId = "100105", pathId = 2, deadGold = 23},
+        ["sub_round:5"] = {num = 5, delayTime = 34000, intervalTime = 5200, resourceId = "100411", pathId = 52, deadGold = 18},
+        ["sub_round:6"] = {num = 4, delayTime = 36600, intervalTime = 5200, resourceId = "100411", pathId = 1, deadGold = 18},
+        ["sub_round:7"] = {num = 4, delayTime = 39200, intervalTime = 5200, resourceId = "100411", pathId = 2, deadGold = 18},
         ["sub_round:8"] = {num = 8, delayTime = 60000, intervalTime = 1500, resourceId = "100106", pathId = 3, deadGold = 2},
         ["sub_round:9"] = {num = 3, delayTime = 64000, intervalTime = 5000, resourceId = "100407", pathId = 3, deadGold = 26}
     }
