@@ -127,7 +127,8 @@ std::optional<BattleGuides::Hint> BattleGuides::chosenHeroHint() const {
     const auto chosen = battleUI_.selectedHero();
     if (!chosen || !isHeroLed()) return {};
     const bool isSent = hint_ && hint_->box == TipsBox::SendHeroHere;
-    if (isSent && ignored_ < thinking && room_.isClear(hint_->place)) return hint_;
+    if (isSent && ignored_ < thinking && room_.isClear(hint_->place) && room_.fitsSign(hint_->place))
+        return hint_;
     const ObjectBase& hero = *rt->map_.getHero().at(*chosen);
     const HeroErrands errands{*rt, room_};
     auto place = errands.errandFor(hero);
