@@ -64,21 +64,42 @@ void enterCircles(BattlePlayer& battle) {
     playOn(battle);
 }
 
-void bringEssences(BattlePlayer& battle, int count) {
-    constexpr Vec2 home{800, 1500}, aside{500, 2000};
+constexpr Vec2 home{800, 1500}, aside{500, 2000};
+bool isCarrying(const ObjectBase& hero) {
     constexpr int burden = 22;
+    return BuffBase::hasTimeBuff(hero, burden);
+}
+void fetchEssences(BattlePlayer& battle, int count) {
     ObjectBase& hero = *battle.map().getHero().front();
     battle.callWave();
     while (goal(battle).count < count && battle.step(0.05)) {
         const auto essences = shownItems(battle, DAYE_TYPE_SEVEN);
-        put(hero, BuffBase::hasTimeBuff(hero, burden) ? home
-                  : essences.empty()                  ? aside
-                                                      : essences.front()->position());
+        put(hero, isCarrying(hero) ? home : essences.empty() ? aside : essences.front()->position());
     }
     put(hero, aside);
+}
+void bringEssences(BattlePlayer& battle, int count) {
+    fetchEssences(battle, count);
     const bool areEnough = goal(battle).count == goal(battle).wanted;
     for (double left = 35; areEnough && left > 0 && battle.step(0.05); left -= 0.05)
         EXPECT_TRUE(shownItems(battle, DAYE_TYPE_SEVEN).empty()) << "no more are needed";
+    playOn(battle);
+}
+
+// The last monster falls while somebody has the last essence in his hands, and it takes him a while.
+void carryTheLastOne(BattlePlayer& battle, double seconds) {
+    fetchEssences(battle, 7);
+    ObjectBase& hero = *battle.map().getHero().front();
+    while (!isCarrying(hero) && battle.step(0.05)) {
+        const auto essences = shownItems(battle, DAYE_TYPE_SEVEN);
+        if (!essences.empty()) put(hero, essences.front()->position());
+    }
+    put(hero, aside);
+    while (monsters(battle) == 0 && battle.step(0.05)) {
+    }
+    kill(battle, firstMonster(battle));
+    playOn(battle, seconds);
+    put(hero, home);
     playOn(battle);
 }
 
@@ -149,6 +170,9 @@ const Case cases[] = {
     {"SpiritsThatPassLose", 8, spirits, "", letEverybodyPass, false},
     {"EightEssencesWin", 10, late, essences, [](auto& battle) { bringEssences(battle, 8); }, true},
     {"SevenEssencesDoNot", 10, late, essences, [](auto& battle) { bringEssences(battle, 7); }, false},
+    {"TheEighthMayBeBroughtHome", 10, late, essences, [](auto& battle) { carryTheLastOne(battle, 20); },
+     true},
+    {"ButNotForEver", 10, late, essences, [](auto& battle) { carryTheLastOne(battle, 40); }, false},
     {"GrownHeroesWin", 11, twice, "", killEverybody, true},
     {"HeroesWhoWaitLose", 11, twice, "", letEverybodyPass, false},
     {"KeysWin", 12, twice, "", killEverybody, true},

@@ -193,11 +193,12 @@ inline const Case cases[] = {
      .reaches = 5,
      .seen = 1},
     // Spores, thin and thick: whoever is on the player's side can stand for the mushroom
-    {.skill = "130601",
+    {.skill = "130601", .caster = "170106", .target = monster, .states = {"200401"}, .reaches = 5},
+    {.skill = "130602",
      .caster = "170106",
      .target = monster,
+     .loses = {300},
      .states = {"200401"},
-     .levels = 2,
      .reaches = 5},
     {.skill = "130604", .caster = "170106", .target = monster, .states = {"200402"}, .reaches = 5},
     // Thorns take a share of whoever comes, however big

@@ -15,6 +15,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
+#include "battleui/guides/GuideMask.h"
 #include "battleui/heroes/HeroButton.h"
 #include "battleui/heroes/HeroControlPanel.h"
 #include "play/PlayedBattle.h"
@@ -186,7 +187,7 @@ TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
     begin(2);
     const Vec2 elsewhere = seen(hero(0).centre());
     battle().handler_->hit(nullptr, hero(1), 10000);
-    player.wait(0.3);
+    player.wait(0.3 + timeToSee);
     for (int tap = 0; tap < 3; ++tap) player.click(elsewhere);
     EXPECT_FALSE(battle().isPaused());
     player.wait(2);

@@ -135,3 +135,22 @@ TEST_P(GuidedTwice, IsNotHeldForEver) {
     EXPECT_GT(steps, 0);
     EXPECT_FALSE(player.sees("GuideMask")) << player.picture("held");
 }
+
+// Whoever is led to a hero's button and taps it twice has not sent her home again.
+TEST(TwoTaps, SeatTheSecondHero) {
+    Player player({640, 360});
+    player.isBlind = true;
+    skipStory();
+    winUpTo(1);
+    GlobalData::setNewThroughLv(0);
+    seatHeroes(1);
+    Scenes::replace("HallScene");
+    player.click("towerBtn_2");
+    player.waitFor("heroNameImg");
+    player.skip(1);
+    player.click(Vec2{640, 60});
+    const Node& maud = player.waitFor("btn_110101");
+    player.skip(1);
+    tapTwice(player, maud.placeOnStage().centre(), 0.12);
+    EXPECT_EQ(std::ranges::count(GlobalData::getHeroInFight(), "110101"), 1);
+}

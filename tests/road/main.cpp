@@ -14,6 +14,7 @@
 #include "engine/data/Log.h"
 #include "road/Journey.h"
 #include "services/GlobalData.h"
+#include "services/LocalStorage.h"
 #include "services/Recruits.h"
 #include "tables/HeroProperties.h"
 
@@ -99,5 +100,6 @@ int main(int count, char** arguments) {
     std::printf("No new hero, tower, monster or item for %.0f minutes at most.\n", longestWait);
     for (const std::string& fault : faults) std::puts(fault.c_str());
     compareHeroes(*way);
+    finishSaving();
     std::filesystem::remove_all(environment().writableDirectory);
 }

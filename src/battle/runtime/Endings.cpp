@@ -64,7 +64,7 @@ bool MapRuntime::isAnybodyComing() const {
 void MapRuntime::setRoundMonsterFinished(bool finished) { roundAllMonsterAppeared = finished; }
 
 void MapRuntime::checkVictory() {
-    if (isVictoryNear_ || isDefeatNear_ || !checkPassGame()) return;
+    if (isVictoryNear_ || isDefeatNear_ || !checkPassGame() || rules_->isGoalNear()) return;
     isVictoryNear_ = true;
     umengSdk::setLevelStart(utils::getSDKLevelID().value(),
                             rules_->isGoalReached() ? umengSdk::succeeded : umengSdk::failed);

@@ -39,6 +39,8 @@ class LevelRules {
     virtual LevelGoal goal() const { return {}; }
     // Who has beaten all waves without it has lost.
     virtual bool isGoalReached() const { return true; }
+    // Somebody is about to reach it: when all waves are beaten, the end waits for him a while.
+    virtual bool isGoalNear() const { return false; }
 
     // The wave's monsters are counted already.
     virtual void startRound(int /*round*/) {}

@@ -22,6 +22,7 @@
 
 namespace {
 constexpr const char* weatherMachine = "100416";
+constexpr double untilHeNotices = 0.5;
 }  // namespace
 
 BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
@@ -31,6 +32,7 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
     auto& button = countdown_.get<Button>("timeBtn");
     button.run(breathe(0.5, 1.04));
     button.onClick([this](Node&) {
+        keepsTaps_ = untilHeNotices;
         if (!rt->bossCountdown->isRunning()) return;
         AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
         rt->bossCountdown->onClick();
@@ -68,9 +70,9 @@ void BossTimeLayer::tick(double seconds) {
 }
 
 // Whoever taps as fast as he can goes on for a moment when it is over: unseen, the button still keeps his
-// taps from the tower below.
+// taps from the tower below, until he stops.
 void BossTimeLayer::showCountdown(double seconds) {
-    constexpr double solid = 255, untilHeNotices = 0.5;
+    constexpr double solid = 255;
     const BossCountdown& countdown = *rt->bossCountdown;
     if (countdown.isRunning())
         keepsTaps_ = untilHeNotices;

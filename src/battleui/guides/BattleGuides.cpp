@@ -94,6 +94,7 @@ void BattleGuides::onShowSummonGuideTips() {
 
 void BattleGuides::startRound(int round) {
     ignoredInWave_.clear();
+    reach_.clear();  // a road may have opened
     constexpr int firstHelp = 2;
     if (round != firstHelp || rt->gameMode != GAME_MODE_ONE) return;
     if (rt->gameLv == 6) helpComesIn_ = 0;

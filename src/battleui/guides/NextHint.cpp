@@ -2,9 +2,13 @@
 // unspent.
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
+#include "battle/map/Path.h"
+#include "battle/map/Road.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/Answers.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -33,6 +37,25 @@ struct First {
 bool canPay(const std::string& tower) {
     const TowerRow* row = TowerProperties.find(tower);
     return row && BattleDataManager::getGoldCount() >= row->levelGold;
+}
+
+// All but those along a road that only a later wave opens: nobody comes there yet.
+std::vector<std::string> openPaths(const Map& map) {
+    constexpr double tile = MAP_TILE_SIZE / 2.0;
+    const auto isClosed = [&map](Vec2 place) {
+        const auto liesOn = [place](const ObjectBase* road) {
+            return std::ranges::any_of(static_cast<const Road*>(road)->getPoints(), [place](Vec2 at) {
+                return std::abs(place.x - at.x) <= tile && std::abs(place.y - at.y) <= tile;
+            });
+        };
+        return !map.isWalkable(place.x, place.y) &&
+               std::ranges::any_of(map.getObjectsByClassId("road"), liesOn);
+    };
+    std::vector<std::string> paths = map.getPathIds();
+    std::erase_if(paths, [&](const std::string& id) {
+        return std::ranges::any_of(static_cast<const Path&>(*map.getObject(id)).points_, isClosed);
+    });
+    return paths;
 }
 }  // namespace
 
@@ -104,7 +127,8 @@ std::optional<BattleGuides::Hint> BattleGuides::chosenHeroHint() const {
     const auto chosen = battleUI_.selectedHero();
     if (!chosen || !isHeroLed()) return {};
     const bool isSent = hint_ && hint_->box == TipsBox::SendHeroHere;
-    if (isSent && ignored_ < thinking && room_.isClear(hint_->place)) return hint_;
+    if (isSent && ignored_ < thinking && room_.isClear(hint_->place) && room_.fitsSign(hint_->place))
+        return hint_;
     const ObjectBase& hero = *rt->map_.getHero().at(*chosen);
     const HeroErrands errands{*rt, room_};
     auto place = errands.errandFor(hero);
@@ -187,7 +211,7 @@ std::optional<BattleGuides::Hint> BattleGuides::newTowerHint(const std::string& 
 
 double BattleGuides::reachFrom(Vec2 slot) {
     const auto [known, isNew] = reach_.try_emplace({slot.x, slot.y});
-    if (isNew) known->second = rt->map_.reachedFrom(slot, rt->map_.getPathIds());
+    if (isNew) known->second = rt->map_.reachedFrom(slot, openPaths(rt->map_));
     return known->second;
 }
 

@@ -75,7 +75,8 @@ void TowerSelectPanel::update() {
 
 void TowerSelectPanel::onClickTowerBtn(const TowerButton& clicked) {
     if (!isOpen() || !slot()) return;
-    if (clicked.button->isLocked()) return clicked.button->refuse(WordLanguage("Limited"));
+    if (clicked.button->isLocked())
+        return clicked.button->refuse(WordLanguage(clicked.num > 0 ? "EnoughTowers" : "Limited"));
     if (clicked.tower->mainID == buildId)
         onClickBuild(clicked);
     else

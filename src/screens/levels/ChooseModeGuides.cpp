@@ -67,6 +67,7 @@ void ChooseModePanelTest::endHeroFightGuide() {
     if (!mask) return;
     mask->remove();
     m_ClipNode_.reset();
+    viewMgr::holdTaps(*this);  // a second tap would send her home again
     result_.get<ScrollView>("hero_ScrollView").setScrollable(true);
     Node& bond = result_.get<Node>("light_2");
     bond.cascadesOpacity = false;  // it goes on glowing, but hand and words stand still

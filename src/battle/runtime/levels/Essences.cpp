@@ -2,6 +2,8 @@
 // brings it to its home. Without enough of them the battle is lost, however well the waves went. When there
 // are enough, no more come.
 
+#include <algorithm>
+
 #include "battle/map/JungleItem.h"
 #include "battle/map/Map.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -27,17 +29,28 @@ class Essences : public RulesOfLevel {
                 .word = "CollectedEssence"};
     }
     bool isGoalReached() const override { return !goal().isLost(); }
+    // Whoever has the last ones in his hands may still bring them home.
+    bool isGoalNear() const override {
+        constexpr double patience = 30;
+        const auto carried = std::ranges::count_if(rt.map_.getHero(), [this](const ObjectBase* hero) {
+            return burden() && !hero->isDestroyed() && BuffBase::hasTimeBuff(*hero, burden()->occupied);
+        });
+        return !isGoalReached() && collected_ + carried >= goal().wanted &&
+               rt.time_ - lastMonsterAt_ < patience;
+    }
     void restart() override {
         essence_.hide();
         removePlaces();
         treasureIndex = 1;
         collected_ = 0;
+        lastMonsterAt_ = 0;
         essenceBuffId.clear();
     }
 
     void tick(double dt) override {
         const StableGame& constants = StableGameProperties();
         if (places_.empty()) addPlaces();
+        if (!rt.map_.simpleMonsters.empty() || !rt.map_.bossMonsters.empty()) lastMonsterAt_ = rt.time_;
         const double now = rt.time_ - rt._gameStartTime + BattleDataManager::getAddedPasstime();
         if (!isGoalReached() && !essence_.shown() &&
             now > constants.Essence_CHECK_CD / MILLISECOND * treasureIndex) {
@@ -60,16 +73,19 @@ class Essences : public RulesOfLevel {
         }
     }
 
+    const BuffRow* burden() const {
+        return essenceBuffId.empty() ? nullptr : BuffProperties.find(essenceBuffId);
+    }
+
     void deliver() {
-        const auto burden = essenceBuffId.empty() ? std::nullopt : BuffProperties.get(essenceBuffId);
         const auto homes = itemsOf(rt.map_, DAYE_TYPE_SEVEN_TWO);
-        if (!burden || homes.empty()) return;
+        if (!burden() || homes.empty()) return;
         JungleItem& home = *homes.front();
         for (ObjectBase* hero : rt.map_.getHero()) {
-            if (!BuffBase::hasTimeBuff(*hero, burden->occupied)) continue;
+            if (!BuffBase::hasTimeBuff(*hero, burden()->occupied)) continue;
             // Who is still on his way when there are enough may let go.
             if (!isGoalReached() && !isOn(home, *hero)) continue;
-            BuffBase::clearOneTimeBuff(*hero, burden->occupied);
+            BuffBase::clearOneTimeBuff(*hero, burden()->occupied);
             if (isGoalReached()) continue;
             if (collected_ < static_cast<int>(places_.size())) places_[collected_]->setVisible(true);
             ++collected_;
@@ -105,6 +121,7 @@ class Essences : public RulesOfLevel {
     PassingItem essence_;
     int treasureIndex = 1;  // of the next one
     int collected_ = 0;
+    double lastMonsterAt_ = 0;  // s of the battle
     std::string essenceBuffId;  // what a hero carries
     std::vector<std::shared_ptr<Sprite>> grounds_, places_;
 };
