@@ -6,7 +6,7 @@ local monster = {}
 
 monster.objects = {
     total = 10,
-    heroUpLevelLimit = {260, 390, 590, 890}, heroAddExp = 2, addMonsterHp = {179, 188},
+    heroUpLevelLimit = {260, 390, 590, 890}, heroAddExp = 2, addMonsterHp = {177, 192},
     -- One road or the other: it parts round the dial
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 5,
