@@ -5,7 +5,7 @@ local monster = {}
 
 monster.objects = {
     total = 12,
-    heroUpLevelLimit = {90, 130, 190, 290, 430, 650, 980}, heroAddExp = 2, addMonsterHp = {116, 156},
+    heroUpLevelLimit = {90, 130, 190, 290, 430, 650, 980}, heroAddExp = 2, addMonsterHp = {130, 158},
     ["round:1"] = {
         delayTime = 46000, award = 0, total = 6,
         ["sub_round:1"] = {num = 3, delayTime = 0, intervalTime = 4000, resourceId = "100206", pathId = 1, deadGold = 9},
