@@ -140,8 +140,9 @@ void BattleGuides::tick(double seconds) {
         return;
     }
     const std::optional<Hint> next = rt->over_ || isReading_ ? std::nullopt : nextHint();
-    ignored_ = next == hint_ ? ignored_ + seconds : 0;
-    if (next != hint_ || (next && box_.expired())) show(next);
+    const bool isNew = next != hint_ || hasLeftWithTheMap();
+    ignored_ = isNew ? 0 : ignored_ + seconds;
+    if (isNew || (next && box_.expired())) show(next);
     const auto sign = box_.lock();
     if (!sign) return;
     sign->setVisible(true);
@@ -206,6 +207,12 @@ void BattleGuides::show(const std::optional<Hint>& hint) {
         isBrought_ =
             !hint->tower.empty() && hint->box != TipsBox::Upgrade && !room_.canShow(target->position());
     }
+}
+
+// When a ring closes and the map comes back, a slot that was in sight may no longer be.
+bool BattleGuides::hasLeftWithTheMap() const {
+    if (!hint_ || hint_->tower.empty() || hint_->box == TipsBox::Upgrade || isBrought_) return false;
+    return !room_.fitsSignAt(rt->map_.getObject(hint_->target)->position(), SignRoom::overSlot);
 }
 
 // The map makes way for a sign at a slot that it hides, but not for long, nor against the player.

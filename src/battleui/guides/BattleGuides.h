@@ -83,6 +83,7 @@ class BattleGuides : public BattlePanel {
     // --- The sign for it
     void show(const std::optional<Hint>& hint);
     void keepInSight(TipsBoxPanel& sign, double seconds);
+    bool hasLeftWithTheMap() const;
     void bring(double seconds);
     void placeOver(const ObjectBase& target) const;
     void pointAtCall(const std::shared_ptr<TipsBoxPanel>& box, Node& holder) const;
