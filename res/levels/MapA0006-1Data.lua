@@ -215,7 +215,7 @@ local object = {
     spendTime = 25000,
     tag = 0,
     x = 905,
-    y = 558
+    y = 604
 }
 objects["rangeobject:33"] = object
 
