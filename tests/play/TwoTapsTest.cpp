@@ -7,6 +7,7 @@
 #include <cstdio>
 #include <set>
 
+#include "battle/map/ObjectBase.h"
 #include "engine/drawing/Picture.h"
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Widget.h"
@@ -153,4 +154,30 @@ TEST(TwoTaps, SeatTheSecondHero) {
     player.skip(1);
     tapTwice(player, maud.placeOnStage().centre(), 0.12);
     EXPECT_EQ(std::ranges::count(GlobalData::getHeroInFight(), "110101"), 1);
+}
+
+// The map makes way for a ring at its edge, and the ring goes with it.
+TEST(TwoTaps, ChooseNoTowerWhileTheRingStillMoves) {
+    BattleOnScreen screen;
+    Player& player = screen.player;
+    winUpTo(2);
+    seatHeroes(2);
+    enterBattle(2);
+    player.waitFor("roundStart");
+    skipPages(player);
+    player.skip(0.5);
+    const auto fromEdge = [&](const ObjectBase* slot) { return screen.seen(slot->position()).y; };
+    const ObjectSet& slots = screen.battle().map_.getObjectsByClassId("towerlocation");
+    const ObjectBase* lowest = *std::ranges::min_element(slots, {}, fromEdge);
+    const Vec2 slot = screen.seen(lowest->position());
+    player.click(slot);
+    player.skip(0.1);
+    const Vec2 tower = player.waitFor("160301").placeOnStage().centre();
+    player.click(tower);
+    player.skip(0.4);
+    EXPECT_NE(player.find("160301")->placeOnStage().centre(), tower) << "it has moved";
+    EXPECT_FALSE(player.sees("TowerDetails"));
+    player.click("160301");
+    player.skip(0.4);
+    EXPECT_TRUE(player.sees("TowerDetails")) << player.picture("chosen");
 }

@@ -13,6 +13,7 @@
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "services/animation/EffectAniCache.h"
+#include "services/viewMgr.h"
 
 static constexpr double air = 4;  // between a button and whatever it keeps clear of
 
@@ -57,9 +58,10 @@ void CommandRing::tick(double seconds) {
     if (isOpen()) update();
 }
 
-// In the upper corners it also keeps clear of the counters there.
+// In the upper corners it also keeps clear of the counters there. While the map moves for it, a quick tap
+// would meet another button than the one that was meant.
 void CommandRing::reveal(double seconds) {
-    constexpr double corner = 420, counters = 95, time = 0.4, haste = 14;
+    constexpr double corner = 420, counters = 95, time = 0.4, haste = 14, aFinger = 20;
     openFor_ += seconds;
     if (!isOpen() || openFor_ > time) return;
     const double unit = battleScale();
@@ -69,6 +71,7 @@ void CommandRing::reveal(double seconds) {
     const double top = screen.height - reach_ - (isInCorner ? counters : 0);
     const double left = std::min(showsOnTheLeft_, screen.width / 2);
     const Vec2 best{std::clamp(at.x, left, screen.width - reach_), std::clamp(at.y, reach_, top)};
+    if (openFor_ == 0 && (best - at).length() > aFinger) viewMgr::holdTaps(*this);
     const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
     rt->map_.getCamera().lean(way);
 }
