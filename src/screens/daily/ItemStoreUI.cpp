@@ -118,11 +118,10 @@ void ItemStoreUI::onClickBuy() {
 
 // The price and what the player has: that is too little.
 void ItemStoreUI::refuse(int item) {
-    AudioMgr::playSound(AudioMgr::allUIEffect::Error);
     swing(*layout_.get<Label>("itemPriceLab" + std::to_string(item)).parent());
     pulse(layout_.get<Node>("allHasDiamond"), 1.4, 0.15);
     Node& button = layout_.get<Node>("buyBtn");
-    floatText(button, WordLanguage("NoDiamonds"), {button.size().width / 2, button.size().height + 15});
+    ::refuse(button, WordLanguage("NoDiamonds"), {button.size().width / 2, button.size().height + 15});
 }
 
 void ItemStoreUI::close() {
