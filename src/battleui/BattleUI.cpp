@@ -184,6 +184,7 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
 void BattleUI::tick(double seconds) {
     if (!rt) return;
     makeWayForRings();
+    roundStartBtnPanel->details = objectDetailPanel->place();
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
     roundStartBtnPanel->goalBoard = goalPanel_->place();
     constexpr double solid = 255, faint = 110;

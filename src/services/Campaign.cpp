@@ -14,4 +14,9 @@ int newestOpen() {
 }
 
 bool hasAllModes(int level) { return GlobalData::isWon(6) && GlobalData::isWon(level); }
+
+Words opensAfter(int level) {
+    const std::string number = std::to_string(level);
+    return {"先通过第" + number + "关", "Win level " + number + " first"};
+}
 }  // namespace Campaign

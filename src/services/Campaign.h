@@ -1,6 +1,8 @@
 #pragma once
 // Which battles are open: the flags of the map one after the other, modes 2 and 3 together.
 
+#include "tables/Words.h"
+
 namespace Campaign {
 inline constexpr int levels = 15;
 // Three levels each: 1 is the meadow, 5 the swamp.
@@ -11,4 +13,6 @@ bool isOpen(int level);
 int newestOpen();
 // Modes 2 and 3 of a level open when it is won, once the sixth is.
 bool hasAllModes(int level);
+// Said to whoever taps what opens only with the victory on a level.
+Words opensAfter(int level);
 }  // namespace Campaign

@@ -24,11 +24,11 @@
 namespace {
 constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
 constexpr double fromPlace = 80;  // of a button, along the way the monsters will go
+constexpr double buttonRadius = 45;
 
 // Where monsters appear out of sight, their holder stands at the nearest edge of the screen. There it moves
-// off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom, and
-// beside them the values of a unit, while they are seen.
-Vec2 besidePanels(Vec2 at, Size screen, double aboveDetails) {
+// off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom.
+Vec2 besidePanels(Vec2 at, Size screen) {
     constexpr double beyond = 10;
     at = {std::clamp(at.x, -beyond, screen.width + beyond),
           std::clamp(at.y, -beyond, screen.height + beyond)};
@@ -41,8 +41,6 @@ Vec2 besidePanels(Vec2 at, Size screen, double aboveDetails) {
         at.y -= 50;
     else if (at.y < 100 && at.x > 180 && at.x < 580)
         at.y += 80;
-    else if (at.y < 100 && at.x >= 580 && at.x < 1250)
-        at.y += aboveDetails;
     return at;
 }
 
@@ -66,10 +64,10 @@ Vec2 wholeButton(Vec2 holder, Vec2 button, Size screen) {
 }
 
 // Where the holder stands on the screen; `button` is how far its button stands from it.
-Vec2 reCalcPos(Vec2 seen, Vec2 button, double aboveDetails) {
+Vec2 reCalcPos(Vec2 seen, Vec2 button) {
     const double unit = battleScale();
     const Size screen = stage().size() * (1 / unit);
-    return wholeButton(besidePanels(seen * (1 / unit), screen, aboveDetails), button, screen) * unit;
+    return wholeButton(besidePanels(seen * (1 / unit), screen), button, screen) * unit;
 }
 }  // namespace
 
@@ -137,11 +135,14 @@ void RoundStartBtnPanel::place(const CallButton& shown) const {
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y);
     const double way = math2d::degrees2radians(shown.holder->rotation());
     const Vec2 button = Vec2{std::sin(way), std::cos(way)} * fromPlace;
-    Vec2 at = reCalcPos(seen, button, aboveDetails_);
+    Vec2 at = reCalcPos(seen, button);
     const double unit = battleScale(), reach = 66 * unit;  // with its arrow
     const Vec2 middle = at + button * unit;
-    if (!goalBoard.cutTo({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach}).isEmpty())
-        at.y = goalBoard.y - reach - button.y * unit;
+    const auto liesOver = [middle](const Rect& board, double radius) {
+        return !board.cutTo({middle.x - radius, middle.y - radius, 2 * radius, 2 * radius}).isEmpty();
+    };
+    if (liesOver(details, buttonRadius * unit)) at.y += aboveDetails_ * unit;
+    if (liesOver(goalBoard, reach)) at.y = goalBoard.y - reach - button.y * unit;
     shown.holder->setPosition(at);
 }
 
@@ -152,6 +153,13 @@ void RoundStartBtnPanel::tick(double seconds) {
         place(shown);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }
+}
+
+// Its corners are empty: who taps there means the slot beside it.
+bool RoundStartBtnPanel::hides(Vec2 at) const {
+    return BattlePanel::hides(at) || std::ranges::none_of(beganBtns, [at](const CallButton& shown) {
+               return math2d::dist(shown.button->placeOnStage().centre(), at) <= buttonRadius * battleScale();
+           });
 }
 
 void RoundStartBtnPanel::callWave() {

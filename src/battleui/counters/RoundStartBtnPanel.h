@@ -18,11 +18,13 @@ class RoundStartBtnPanel : public BattlePanel {
 
     void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
+    bool hides(Vec2 stagePoint) const override;
     // Of the wave that the event names.
     void showRoundStartBtn(const Value& wave);
     void hideRoundStartBtn();
 
-    // The values of a unit lie at the lower edge of the screen.
+    // Where the values of a unit lie, while they are seen.
+    Rect details;
     bool areDetailsShown = false;
     // What the level asks for, if it is written on the screen: the buttons stay below.
     Rect goalBoard;

@@ -7,6 +7,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Flourish.h"
 #include "battleui/guides/GuideMask.h"
 #include "battleui/heroes/HeroButton.h"
 #include "battleui/heroes/HeroRelivePanel.h"
@@ -14,9 +15,11 @@
 #include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "tables/GroupProperties.h"
+#include "tables/WordLanguage.h"
 
 HeroControlPanel::HeroControlPanel(BattleUI& battleUI) : battleUI_(battleUI) {
     name = "HeroControlPanel";
@@ -40,11 +43,17 @@ void HeroControlPanel::setRuntime(MapRuntime& runtime) {
 void HeroControlPanel::addSeat(int seat) {
     const Vec2 place = HeroSeats::placeOf(seat);
     const auto& heroes = rt->map_.getHero();
-    const bool isOpen = seat < HeroSeats::open();
-    if (!isOpen || seat >= static_cast<int>(heroes.size())) {
-        const char* picture =
-            isOpen ? "ui/fight/heroControl/noHero.png" : "ui/fight/heroControl/canotHero.png";
-        add(std::make_shared<Sprite>(picture)).setPosition(place);
+    if (seat >= HeroSeats::open()) {
+        Button& lock =
+            add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/heroControl/canotHero.png"}));
+        lock.setPosition(place);
+        lock.onClick([](Node& self) {
+            refuse(self, WordLanguage("Limited"), self.size().middle() + Vec2{0, 40});
+        });
+        return;
+    }
+    if (seat >= static_cast<int>(heroes.size())) {
+        add(std::make_shared<Sprite>("ui/fight/heroControl/noHero.png")).setPosition(place);
         return;
     }
     buttons_[seat] = &add(std::make_shared<HeroButton>(*heroes[seat]));

@@ -10,6 +10,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillBase.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Flourish.h"
 #include "battleui/guides/GuideMask.h"
 #include "battleui/guides/TipsBoxPanel.h"
 #include "battleui/heroes/HeroSeats.h"
@@ -17,11 +18,13 @@
 #include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
+#include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/math2d.h"
 #include "tables/SkillProperties.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 constexpr const char* dewSkill = "13016";  // gathers charges while its bond is active
@@ -54,8 +57,14 @@ void HeroSkillBtnPanel::show() {
 void HeroSkillBtnPanel::addSlot(int slot) {
     constexpr double first = 62, apart = 120, height = 62;
     const Vec2 place{first + apart * slot, height};
-    locks_[slot] = &add(std::make_shared<Sprite>("ui/fight/heroSkill/cannotSkill.png"));
-    locks_[slot]->setPosition(place);
+    Button& lock =
+        add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/heroSkill/cannotSkill.png"}));
+    lock.setPosition(place);
+    lock.onClick([slot](Node& self) {
+        const char* why = slot < HeroSeats::open() ? "OpensSoon" : "Limited";
+        refuse(self, WordLanguage(why), self.size().middle() + Vec2{0, 40});
+    });
+    locks_[slot] = &lock;
     const auto& skills = rt->map_.manualSkills;
     if (slot < static_cast<int>(skills.size())) {
         SkillRow skill = ManualSkillProperties.get(skills[slot].id).value();

@@ -11,6 +11,7 @@
 #include "services/AudioMgr.h"
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
+#include "tables/WordLanguage.h"
 
 namespace {
 constexpr const char* arrow = "ui/fight/tower/levelup_Btn.png";
@@ -93,8 +94,7 @@ void TowerControlPanel::onClickFirstBtn(const Upgrade& clicked) {
     removeBtn->setChosen(false);
     if (clicked.button->isLocked()) {
         clearChoice();
-        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-        return;
+        return clicked.button->refuse(WordLanguage("Limited"));
     }
     if (clicked.button->isChosen())
         onClickBuildBtn(clicked);

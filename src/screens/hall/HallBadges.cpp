@@ -118,8 +118,9 @@ void worldHall::dealPinTu() {
     const auto& words = StableGameProperties().PINGTU_GUIDE_WORD;
     if (curOpenPass_ > 6) return button.setFaces({"ui/jigsaw/icon2.png", "ui/jigsaw/icon2_off.png", ""});
     if (curOpenPass_ < 2) return;
-    Node& bubble = button.add(std::make_shared<Sprite>("ui/jigsaw/dialog.png"));
+    Button& bubble = button.add(std::make_shared<Button>(Button::Faces{.normal = "ui/jigsaw/dialog.png"}));
     bubble.name = "dialog";
+    bubble.onClick([&button](Node&) { button.click(); });
     bubble.setPosition({225, 100});
     bubble.run(breathe(0.3, 1.05, 0.95));
     const TextStyle style{.size = 22, .colour = {71, 40, 0}, .font = GLOBAL_FONTNAME};

@@ -230,6 +230,11 @@ void worldHall::openRegions() {
         Node& seal = result_.get<Node>("seal_" + std::to_string(region));
         if (region > open && !openAllTower) {
             seal.run(breathe(3 + 0.4 * region, 1.02, 1));
+            Widget& lock = seal.add(std::make_shared<Widget>());
+            lock.setSize(seal.size());
+            lock.onClick([region](Node& self) {
+                refuse(self, Campaign::opensAfter(3 * (region - 1)), self.size().middle() + Vec2{0, 40});
+            });
         } else if (seenOpenPass > 0 && region > seen) {
             lift(seal);
             opensLand_ = true;

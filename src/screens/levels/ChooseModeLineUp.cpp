@@ -17,6 +17,7 @@
 #include "tables/GroupProperties.h"
 #include "tables/HeroProperties.h"
 #include "tables/MapConfig.h"
+#include "tables/WordLanguage.h"
 
 using Recruits::isOnTrial;
 using Recruits::mayFight;
@@ -71,7 +72,8 @@ void ChooseModePanelTest::makeLineUp() {
                      &result_.get<Node>("free_" + place)};
         seats_[i].icon->setVisible(false);
         seats_[i].light->run(forever(sequence(fadeTo(0.9, 60), fadeTo(0.9, 255))));
-        result_.get<Button>("bnt_selectedHero" + place).onClick([this, i](Node&) {
+        result_.get<Button>("bnt_selectedHero" + place).onClick([this, i](Node& seat) {
+            if (seats_[i].lock->isVisible()) return refuse(WordLanguage("Limited"), seat.name);
             AudioMgr::playSound(Choice);
             clickMiddleHero(i);
         });

@@ -107,7 +107,9 @@ void ChooseModePanelTest::openModes() {
 }
 
 void ChooseModePanelTest::clickModelBtn(int mode) {
-    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_)) return tellWhatOpensModes();
+    if (NEED_NEW_GUIDE && mode > 1 && !Campaign::hasAllModes(lv_))
+        return refuse(Campaign::opensAfter(GlobalData::isWon(6) ? lv_ : 6),
+                      "btn_mode" + std::to_string(mode));
     for (int i = 1; i <= modes; ++i) {
         const string number = std::to_string(i);
         result_.get<Node>("modeSelected_" + number).setVisible(i == mode);
@@ -125,13 +127,14 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
     setLineUp(mode);
 }
 
-void ChooseModePanelTest::tellWhatOpensModes() {
-    const string level = std::to_string(GlobalData::isWon(6) ? lv_ : 6);
-    constexpr Vec2 aboveModes{147, 170};
+void ChooseModePanelTest::refuse(const string& reason, const string& control) {
+    constexpr double readable = 1.8;
+    Node& tapped = result_.get<Node>(control);
+    if (Node* said = tapped.find("AniText")) said->remove();
     AudioMgr::playSound(Error);
     utils::createAniFont(
-        Words{"先通过第" + level + "关", "Win level " + level + " first"}, result_.get<Node>("right_panel"),
-        {.fontSize = 30, .fontName = GLOBAL_FONTNAME, .pos = aboveModes, .notNeedTouch = true});
+        reason, tapped,
+        {.fontSize = 30, .fontName = GLOBAL_FONTNAME, .flyTime = readable, .notNeedTouch = true});
 }
 
 MapConfigRow ChooseModePanelTest::config() const {
@@ -157,20 +160,14 @@ void ChooseModePanelTest::getAllStar(int mode) {
 
 // --- To battle
 
-void ChooseModePanelTest::refuse(const string& reason) {
-    AudioMgr::playSound(Error);
-    utils::createAniFont(reason, result_.get<Node>("btn_begin"),
-                         {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
-}
-
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
-    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄");
+    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄", "btn_begin");
     for (const char* part : {"Data", "Monster"}) {
         const string module = levelModuleName(mapId_, gameMode_, part);
         if (findResource(levelModuleFile(module))) continue;
         log("no " + module);
-        return refuse("敬请期待");
+        return refuse("敬请期待", "btn_begin");
     }
     GlobalData::setChangesData({});
     GlobalData::setGameLv(lv_);

@@ -25,12 +25,12 @@ class ChooseModePanelTest : public Node {
     void setLv();
     void openModes();
     void clickModelBtn(int mode);
-    void tellWhatOpensModes();
+    // Above the control that was tapped.
+    void refuse(const std::string& reason, const std::string& control);
     void clickHardMode(int hard);
     // Chooses the mode, and shows its stars.
     void getAllStar(int mode);
     void clickBeginBtn();
-    void refuse(const std::string& reason);
     // Of the chosen mode; mode 1 easy speaks for both difficulties.
     MapConfigRow config() const;
 
