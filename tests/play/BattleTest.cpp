@@ -153,6 +153,7 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     EXPECT_EQ(player.find("upgrade2"), nullptr);
     player.click("upgrade1");
     EXPECT_EQ(gold(), 0) << "the level allows no more";
+    EXPECT_TRUE(player.sees("这一关不行"));
     player.picture("locked");
     player.click("sell");
     player.click("sell");
@@ -423,6 +424,15 @@ TEST_F(PlayedBattle, AVictoryLeadsToTheNextLevel) {
 }
 
 // Only a hero's portrait or the screen's edge moves the buttons away from their slot.
+TEST_F(PlayedBattle, AWaveIsCalledOnlyByATapOnItsButton) {
+    const Node& call = player.waitFor("roundStart");
+    const Vec2 corner{8, 8}, edge{12, call.size().height / 2};
+    player.click(call.toStage().apply(corner));
+    EXPECT_EQ(BattleDataManager::getCurRound(), 0) << "beside the round picture";
+    player.click(call.toStage().apply(edge));
+    EXPECT_EQ(BattleDataManager::getCurRound(), 1);
+}
+
 TEST_F(PlayedBattle, ARingStandsAroundItsSlot) {
     int rings = 0;
     for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {

@@ -3,6 +3,7 @@
 #include <cstdio>
 
 #include "engine/drawing/Picture.h"
+#include "engine/nodes/Label.h"
 #include "play/PlayedBattle.h"
 #include "services/viewMgr.h"
 #include "support/Progress.h"
@@ -17,6 +18,28 @@ TEST(Hall, EscapeOpensAndClosesTheSettings) {
     EXPECT_TRUE(player.sees("backBtn_1"));
     player.press(Key::Escape);
     EXPECT_FALSE(player.sees("backBtn_1"));
+}
+
+TEST(Hall, WhateverIsLockedSaysWhy) {
+    Player player;
+    skipStory();
+    Scenes::replace("HallScene");
+    player.skip(1);
+    player.click("seal_3");
+    player.skip(0.2);
+    EXPECT_TRUE(player.sees("先通过第6关"));
+    player.picture("land");
+
+    viewMgr::show(viewMgr::def.CHOOSE_UI, 1);
+    player.skip(0.6);
+    for (const auto& [lock, why] :
+         {std::pair{"btn_mode2", "先通过第6关"}, {"bnt_selectedHero3", "这一关不行"}}) {
+        player.click(lock);
+        player.skip(1);  // one looks up from one's finger
+        const auto* said = dynamic_cast<const Label*>(player.find(lock)->find("AniText"));
+        EXPECT_EQ(said ? said->text() : "", why);
+        player.picture(lock);
+    }
 }
 
 // The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the
