@@ -92,6 +92,8 @@ class BattleUI : public Node, public BattleInterface {
     std::optional<int> selectedHero() const;
     // A skill, a hero or somebody called, for whom the player looks for a place.
     bool isHandFull() const;
+    // Whether a lesson that begins now would take a tap that means something else.
+    bool isBusy() const;
     // Around a slot, a tower or an altar.
     bool isRingOpen() const;
     // Closes it, or gives false when there is none.

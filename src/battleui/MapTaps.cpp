@@ -152,6 +152,7 @@ bool BattleUI::moveHero(Vec2 at) {
         guides_->heroSent();
     }
     heroSelectCancel();
+    objectDetailPanel->hide();
     return true;
 }
 
@@ -183,6 +184,8 @@ std::optional<int> BattleUI::selectedHero() const {
 bool BattleUI::isHandFull() const {
     return !rt->selectedSkillId.empty() || soldierIndex > 0 || selectedHero();
 }
+
+bool BattleUI::isBusy() const { return isHandFull() || guides_->isPlayerBusy(); }
 
 void BattleUI::addSelectionRing(int hero) {
     if (const auto old = selectHeroImage.lock()) old->remove();

@@ -59,10 +59,11 @@ void readCard(Player& player) {
 // Closes pages, but else taps only where there is nothing, and waits.
 TEST_P(IgnoredGuides, LockNothing) {
     constexpr Vec2 nothingThere{1268, 300};
-    const double between = level > 3 ? 2 : 0.5;
     constexpr double tappedAway = 3 + timeToSee;
     double standstill = 0, time = battle().time_;
     for (int taps = 0; taps < 1200 && !isOver(); ++taps) {
+        // Lessons begin while the finger rests.
+        const double between = level > 3 ? 2 : taps % 12 == 0 ? 2.5 : 0.5;
         player.skip(between);
         const bool isPage = player.sees("GameTips");
         if (isPage)

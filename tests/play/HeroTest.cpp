@@ -187,6 +187,7 @@ TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
     begin(2);
     const Vec2 elsewhere = seen(hero(0).centre());
     battle().handler_->hit(nullptr, hero(1), 10000);
+    player.waitFor("GuideMask");
     player.wait(0.3 + timeToSee);
     for (int tap = 0; tap < 3; ++tap) player.click(elsewhere);
     EXPECT_FALSE(battle().isPaused());

@@ -35,6 +35,11 @@ class PlayedItems : public testing::Test, protected BattleOnScreen {
         ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
         battle().buildTower(*slot.get<TowerLocationBehavior>(), "160101");
     }
+    // Once the player has taken his finger away.
+    void teach(int item) {
+        player.skip(2.1);
+        battle().map_.uiLayer->guideItemSkill(item);
+    }
     bool isColumnOpen() const { return isWhole(*player.find("item1")); }
     // Draws only what is looked at.
     void look(double after, const char* name) {
@@ -98,10 +103,10 @@ TEST_F(PlayedItems, AreTaughtOnce) {
     constexpr int hourglass = 1;
     begin(2);
     player.click("skill1");
-    battle().map_.uiLayer->guideItemSkill(hourglass);
+    teach(hourglass);
     EXPECT_FALSE(player.sees("GuideMask")) << "whoever aims is not disturbed";
     player.click("skill1");
-    battle().map_.uiLayer->guideItemSkill(hourglass);
+    teach(hourglass);
     player.skip(0.3);
     EXPECT_TRUE(battle().isPaused());
     player.click("item2");
@@ -125,7 +130,7 @@ TEST_F(PlayedItems, AreTaughtOnce) {
 TEST_F(PlayedItems, AreAGiftAlsoForWhoeverTapsTheirLessonAway) {
     constexpr int hourglass = 1;
     begin(2);
-    battle().map_.uiLayer->guideItemSkill(hourglass);
+    teach(hourglass);
     const auto tapBeside = [this] {
         for (int taps = 0; taps < 3; ++taps) player.click(Vec2{300, 300});
     };
@@ -205,7 +210,7 @@ TEST_F(PlayedItems, MakeWayForARingThatOpensOverThem) {
     ui().onUp2(seen(slot));
     player.skip(0.5);
     EXPECT_TRUE(player.sees("TowerSelectPanel") && away());
-    battle().map_.uiLayer->guideItemSkill(2);
+    teach(2);
     player.skip(0.5);
     EXPECT_FALSE(player.sees("TowerSelectPanel") || away());
     player.click("finger");
@@ -252,7 +257,7 @@ TEST_P(ItemScreen, HasRoomForEverything) {
     look(0.3, "away");
     expectRoom({"itemTab"});
     GlobalData::setLanguage(Language::EN);
-    battle().map_.uiLayer->guideItemSkill(2);
+    teach(2);
     look(0.5, "lesson");
     player.click("item2");
     look(0.2, "award");

@@ -69,6 +69,14 @@ Vec2 reCalcPos(Vec2 seen, Vec2 button) {
     const Size screen = stage().size() * (1 / unit);
     return wholeButton(besidePanels(seen * (1 / unit), screen), button, screen) * unit;
 }
+
+// Round: who taps its corners means the slot beside it.
+struct PawButton : Button {
+    using Button::Button;
+    bool hides(Vec2 at) const override {
+        return math2d::dist(placeOnStage().centre(), at) > buttonRadius * battleScale();
+    }
+};
 }  // namespace
 
 RoundStartBtnPanel::RoundStartBtnPanel() { name = "RoundStartBtnPanel"; }
@@ -110,7 +118,8 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     holder.setRotation(point.angle);
     holder.setScale(battleScale());
 
-    Button& button = holder.add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/roundStart.png"}));
+    Button& button =
+        holder.add(std::make_shared<PawButton>(Button::Faces{.normal = "ui/fight/roundStart.png"}));
     button.name = "roundStart";
     button.setPosition({0, fromPlace});
     button.setScale(0.8);
@@ -153,13 +162,6 @@ void RoundStartBtnPanel::tick(double seconds) {
         place(shown);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }
-}
-
-// Its corners are empty: who taps there means the slot beside it.
-bool RoundStartBtnPanel::hides(Vec2 at) const {
-    return BattlePanel::hides(at) || std::ranges::none_of(beganBtns, [at](const CallButton& shown) {
-               return math2d::dist(shown.button->placeOnStage().centre(), at) <= buttonRadius * battleScale();
-           });
 }
 
 void RoundStartBtnPanel::callWave() {

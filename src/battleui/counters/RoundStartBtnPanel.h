@@ -18,7 +18,6 @@ class RoundStartBtnPanel : public BattlePanel {
 
     void setRuntime(MapRuntime& runtime) override;
     void tick(double seconds) override;
-    bool hides(Vec2 stagePoint) const override;
     // Of the wave that the event names.
     void showRoundStartBtn(const Value& wave);
     void hideRoundStartBtn();

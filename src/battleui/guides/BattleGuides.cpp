@@ -15,6 +15,7 @@
 #include "battleui/guides/TipsBtnPanel.h"
 #include "battleui/heroes/HeroSkillBtnPanel.h"
 #include "engine/data/Value.h"
+#include "engine/nodes/Touch.h"
 #include "engine/widgets/Widget.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -29,6 +30,10 @@ constexpr int aboveEverybody = 100000;
 
 BattleGuides::BattleGuides(BattleUI& battleUI) : battleUI_(battleUI) {
     name = "BattleGuides";
+    onTouch({.began = [this](const Touch&) {
+        resting_ = 0;
+        return false;
+    }});
     listen(EventNames::SHOW_PLUNDER_GUIDE_TIPS, [this](const Value&) { onShowPlunderGuideTips(); });
 }
 
@@ -44,7 +49,7 @@ void BattleGuides::onRestart() {
     shown_.clear();
     helpComesIn_.reset();
     knowsTowers_ = false;
-    idle_ = chance_ = ignored_ = heroSignTime_ = 0;
+    idle_ = resting_ = chance_ = ignored_ = heroSignTime_ = 0;
     ignoredInWave_.clear();
     knowsHeroes_ = isLed_ = false;
     letGo_.clear();
@@ -159,17 +164,26 @@ void BattleGuides::tick(double seconds) {
 void BattleGuides::countTime(double seconds) {
     if (helpComesIn_) *helpComesIn_ -= seconds;
     idle_ += seconds;
+    resting_ += seconds;
     const bool isChance =
         (isTeaching() || isShowingBoss()) && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
     chance_ = isChance ? chance_ + seconds : 0;
 }
 
 // The map comes to a slot's sign, a crowd's sign goes with the crowd, and words step aside from what hides
-// them.
+// them and from towers, which one could not tap.
 void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
-    sign.stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
+    const ObjectSet slots = rt->map_.getObjectsByClassId("towerlocation");
+    const auto isHidden = [this](const Rect& words) { return battleUI_.isHidden(words); };
+    const auto isInTheWay = [&](const Rect& words) {
+        const auto isBelow = [&](const ObjectBase* slot) {
+            return words.contains(rt->map_.getCamera().convertToWorldPosition(slot->x_, slot->y_));
+        };
+        return isHidden(words) || std::ranges::any_of(slots, isBelow);
+    };
+    if (!sign.stepAside(isInTheWay)) sign.stepAside(isHidden);
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
@@ -215,11 +229,14 @@ bool BattleGuides::hasLeftWithTheMap() const {
     return !room_.fitsSignAt(rt->map_.getObject(hint_->target)->position(), SignRoom::overSlot);
 }
 
-// The map makes way for a sign at a slot that it hides, but not for long, nor against the player.
+// The map makes way for a sign at a slot that it hides, but not for long, nor against the player: whoever is
+// busy would tap where something else has come to lie.
 void BattleGuides::bring(double seconds) {
     constexpr double arriving = 0.6, tooLong = 10, haste = 14;
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
+    if (ignored_ < arriving && isPlayerBusy()) ignored_ = 0;
     box_.lock()->setVisible(ignored_ >= arriving);
+    if (ignored_ == 0) return;
     if (ignored_ < arriving)
         rt->map_.getCamera().lean(room_.wayIntoView(place) * std::min(1.0, seconds * haste));
     else if (ignored_ > tooLong || !room_.isClear(place))

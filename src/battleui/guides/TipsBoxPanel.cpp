@@ -46,7 +46,7 @@ void TipsBoxPanel::hang(bool isBelow) {
     sign_->setPosition({0, -side * (fromWords + arrow_->size().height / 2)});
 }
 
-void TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
+bool TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
     constexpr double air = 4;  // the shine round a chosen portrait turns
     const double reach = 0.4 * box_->size().width;
     const auto isSeen = [&](double x) {
@@ -55,5 +55,7 @@ void TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
         const Rect withAir{words.x - air, words.y - air, words.width + 2 * air, words.height + 2 * air};
         return words.x >= 0 && words.x + words.width <= stage().size().width && !isHidden(withAir);
     };
-    if (!isSeen(0) && !isSeen(-reach) && !isSeen(reach)) isSeen(0);
+    if (isSeen(0) || isSeen(-reach) || isSeen(reach)) return true;
+    box_->setPosition({0, box_->position().y});
+    return false;
 }

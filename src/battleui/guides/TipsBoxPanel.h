@@ -28,8 +28,9 @@ class TipsBoxPanel : public Node {
     explicit TipsBoxPanel(TipsBox words, Widget* button = nullptr);
     void hang(bool isBelow);
     bool isOnWords(Vec2 stagePoint) const { return box_->covers(stagePoint); }
-    // The words step aside from where they would be hidden, as far as the arrow reaches.
-    void stepAside(const std::function<bool(const Rect&)>& isHidden);
+    // The words step aside from where they would be hidden, as far as the arrow reaches. False when that does
+    // not help; then they stay.
+    bool stepAside(const std::function<bool(const Rect&)>& isHidden);
 
  private:
     Node* sign_;

@@ -80,7 +80,7 @@ void HeroControlPanel::tick(double) {
         const ObjectBase& hero = *heroes[seat];
         buttons_[seat]->show(hero, rt->tombOf(hero.mainID_));
         const bool isTaught = GlobalData::getHasShowReliveGuide() || guideWasRefused_;
-        if (hero.get<HeroBehavior>()->isDead_ && !isTaught && !rt->isPaused())
+        if (hero.get<HeroBehavior>()->isDead_ && !isTaught && !rt->isPaused() && !battleUI_.isBusy())
             guideHeroRelive(static_cast<int>(seat));
     }
 }

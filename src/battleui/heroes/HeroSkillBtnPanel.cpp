@@ -19,7 +19,6 @@
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
-#include "services/AudioMgr.h"
 #include "services/GlobalData.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/math2d.h"
@@ -104,14 +103,14 @@ void HeroSkillBtnPanel::tick(double seconds) {
     }
     constexpr double guideAfter = 2;
     if (fourRoundStartTime && !rt->isPaused() && (*fourRoundStartTime += seconds) >= guideAfter &&
-        hasTargets())
+        hasTargets() && !battleUI_.isBusy())
         guideTheTap();
 }
 
 void HeroSkillBtnPanel::onButtonClicked(std::size_t slot) {
     if (rt->map_.manualSkills.at(slot).left > 0) {
-        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-        return;
+        HeroSkillButton& button = *skillBtns[slot];
+        return refuse(button, WordLanguage("ItemSkillInCD"), button.size().middle() + Vec2{0, 40});
     }
     if (needSkillGuide) guideTheCast();
     rt->selectOneSkill(skillBtns[slot]->skillID);

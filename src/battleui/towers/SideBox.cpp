@@ -12,8 +12,11 @@
 SideBox::SideBox(double leftmost) : leftmost_(leftmost) {
     setVisible(false);
     board_ = &add(std::make_shared<Image>("ui/hall/heroHome/rightBg.png", Rect{20, 20, 32, 32}));
-    board_->setTouchable(true);
     inside_ = &add(std::make_shared<Node>());
+}
+
+void SideBox::onTap(std::function<void()> action) {
+    board_->onClick([action = std::move(action)](Node&) { action(); });
 }
 
 void SideBox::showFor(Vec2 slot) {

@@ -9,6 +9,7 @@ class Label;
 class SideBox : public BattlePanel {
  public:
     void hide() { setVisible(false); }
+    void onTap(std::function<void()> action);
     void tick(double seconds) override;
     // By how much the ring's buttons have stepped aside.
     void follow(double aside) { aside_ = aside; }
