@@ -126,7 +126,9 @@ TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
     readPages(player);
     const auto tapWords = [&player] {
         player.skip(0.3);
-        const Node& words = *player.waitFor("TipsBoxPanel").find("words");
+        player.waitFor("TipsBoxPanel");
+        player.skip(0.6);  // to read them
+        const Node& words = *player.find("TipsBoxPanel")->find("words");
         player.click(words.toStage().apply({5, words.size().height / 2}));
         player.skip(0.3);
     };

@@ -79,7 +79,7 @@ void BattleGuides::guideWhenRoundStart(int round) {
 
 // Once there is somebody to take gold from.
 void BattleGuides::onShowPlunderGuideTips() {
-    if (GlobalData::getPlunderCount() > 0) return;
+    if (GlobalData::getPlunderCount() > 0 || battleUI_.isBusy()) return;
     const auto isNear = [this](const ObjectBase* monster) {
         return std::ranges::any_of(rt->soldierTowers_, [&](const ObjectBase* altar) {
             const double range = static_cast<const TowerObject*>(altar)->row().plunderRange;
@@ -91,6 +91,7 @@ void BattleGuides::onShowPlunderGuideTips() {
 
 // Not again in a battle that begins anew.
 void BattleGuides::onShowSummonGuideTips() {
+    if (battleUI_.isBusy()) return;
     tip(TipsType_JiTanSummon);
     known_.insert(TipsType_JiTanSummon);
 }
@@ -171,17 +172,19 @@ void BattleGuides::countTime(double seconds) {
 }
 
 // The map comes to a slot's sign, a crowd's sign goes with the crowd, and words step aside from what hides
-// them and from towers, which one could not tap.
+// them and from what one could not tap below them.
 void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
-    const ObjectSet slots = rt->map_.getObjectsByClassId("towerlocation");
     const auto isHidden = [this](const Rect& words) { return battleUI_.isHidden(words); };
     const auto isInTheWay = [&](const Rect& words) {
-        const auto isBelow = [&](const ObjectBase* slot) {
-            return words.contains(rt->map_.getCamera().convertToWorldPosition(slot->x_, slot->y_));
+        const auto isBelow = [&](const ObjectBase* object) {
+            return words.contains(rt->map_.getCamera().convertToWorldPosition(object->x_, object->y_));
         };
-        return isHidden(words) || std::ranges::any_of(slots, isBelow);
+        return isHidden(words) ||
+               std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isBelow) ||
+               std::ranges::any_of(rt->map_.dayeItems_, isBelow) ||
+               std::ranges::any_of(rt->soldierTowers_, isBelow);
     };
     if (!sign.stepAside(isInTheWay)) sign.stepAside(isHidden);
 }
@@ -234,7 +237,7 @@ bool BattleGuides::hasLeftWithTheMap() const {
 void BattleGuides::bring(double seconds) {
     constexpr double arriving = 0.6, tooLong = 10, haste = 14;
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
-    if (ignored_ < arriving && isPlayerBusy()) ignored_ = 0;
+    if (ignored_ < arriving && battleUI_.isBusy()) ignored_ = 0;
     box_.lock()->setVisible(ignored_ >= arriving);
     if (ignored_ == 0) return;
     if (ignored_ < arriving)

@@ -31,6 +31,8 @@ TipsBoxPanel::TipsBoxPanel(TipsBox words, Widget* button) {
     sign_ = &add(layout.root());
     hang(false);
     sign_->run(forever(sequence(scaleTo(0.38, 1.01), scaleTo(0.38, 0.99))));
+    constexpr double untilRead = 0.5;
+    after(untilRead, [this] { wasRead_ = true; });
     if (!button) return;
     onTouch({.began = [this](const Touch& touch) { return isOnWords(touch.at); },
              .ended =

@@ -27,7 +27,8 @@ class TipsBoxPanel : public Node {
     // Over a button, which then hears such taps; whoever puts it over the map asks isOnWords.
     explicit TipsBoxPanel(TipsBox words, Widget* button = nullptr);
     void hang(bool isBelow);
-    bool isOnWords(Vec2 stagePoint) const { return box_->covers(stagePoint); }
+    // Whoever tapped before he could read them means what he saw there.
+    bool isOnWords(Vec2 stagePoint) const { return wasRead_ && box_->covers(stagePoint); }
     // The words step aside from where they would be hidden, as far as the arrow reaches. False when that does
     // not help; then they stay.
     bool stepAside(const std::function<bool(const Rect&)>& isHidden);
@@ -36,4 +37,5 @@ class TipsBoxPanel : public Node {
     Node* sign_;
     Node* box_;
     Node* arrow_;
+    bool wasRead_ = false;
 };

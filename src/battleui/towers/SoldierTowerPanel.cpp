@@ -180,10 +180,8 @@ void SoldierTowerPanel::onClickSoldierBtn(int summon) {
 void SoldierTowerPanel::onClickPlunderBtn() {
     TowerObject* open = altar();
     if (!isOpen() || !open) return;
-    if (plunder_->isLocked() || !open->canPlunder()) {
-        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-        return;
-    }
+    if (plunder_->isLocked()) return plunder_->refuse(WordLanguage("Limited"));
+    if (!open->canPlunder()) return plunder_->refuse(WordLanguage("ItemSkillInCD"));
     if (rt->plunderGold(*open) == 0) return plunder_->refuse(WordLanguage("NobodyInReach"));
     rt->plunder(*open);
     hide();
