@@ -136,6 +136,7 @@ class BattleUI : public Node, public BattleInterface {
     // --- Picks, each of which tells whether the tap was meant for it
     bool pickHero(Vec2 at);
     bool pickTower(Vec2 at);
+    bool pickRoof(Vec2 at);
     bool pickSoldierTower(Vec2 at);
     bool pickRange(Vec2 at);
     bool pickItem(Vec2 at);

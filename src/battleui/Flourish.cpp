@@ -55,3 +55,8 @@ void refuse(Node& parent, const std::string& why, Vec2 at, Colour colour) {
     AudioMgr::playSound(AudioMgr::allUIEffect::Error);
     floatText(parent, why, at, colour);
 }
+
+void refuse(Node& control, const std::string& why) {
+    constexpr double overFinger = 40;
+    refuse(control, why, control.size().middle() + Vec2{0, overFinger});
+}

@@ -27,3 +27,5 @@ inline constexpr Colour cream{255, 240, 190};
 Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = cream);
 // Why nothing happens: such a word, and the sound of a refusal.
 void refuse(Node& parent, const std::string& why, Vec2 at, Colour colour = cream);
+// The same over the control that was tapped.
+void refuse(Node& control, const std::string& why);

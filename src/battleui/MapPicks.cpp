@@ -70,6 +70,17 @@ bool BattleUI::pickTower(Vec2 at) {
     return slot;
 }
 
+// Towers grow out of the circle in which they are tapped. Whatever stands behind them goes first.
+bool BattleUI::pickRoof(Vec2 at) {
+    constexpr double growth = 10;  // each level
+    const auto tapped = std::ranges::find_if(rt->towers_, [at](const MapRuntime::BuiltTower& built) {
+        const double height = growth * static_cast<const TowerObject*>(built.tower)->row().level;
+        const Vec2 middle = built.centre;
+        return dist({middle.x, std::clamp(at.y, middle.y, middle.y + height)}, at) <= built.tapRadius;
+    });
+    return tapped != rt->towers_.end() && pickTower(tapped->centre);
+}
+
 // Some spells hold a tower until it has been tapped often enough. Fingers that hammer on it do not stop at
 // once.
 bool BattleUI::freeFromSpell(TowerObject& tower) const {

@@ -148,7 +148,8 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     EXPECT_EQ(grown.mainID_, "160102");
     EXPECT_TRUE(told().starts_with(std::to_string(static_cast<int>(grown.originalPro_.attack)))) << told();
 
-    player.click(seen(slot));
+    constexpr Vec2 roof{0, 85};
+    player.click(seen(slot) + roof);
     player.wait(0.3);
     EXPECT_EQ(player.find("upgrade2"), nullptr);
     player.click("upgrade1");

@@ -40,8 +40,11 @@ class BattleGuides : public BattlePanel {
     bool altarOpened();
     void knows(TipsType tip) { known_.insert(tip); }
     void heroSent();
-    // Between two taps: what appears under a finger now would take the second one.
-    bool isPlayerBusy() const { return resting_ < 2; }
+    // What appears now could come under his next tap.
+    bool isPlayerBusy() const {
+        constexpr double betweenTaps = 2;
+        return resting_ < betweenTaps;
+    }
     // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
     // what they speak of.
     Vec2 meant(Vec2 tap) const;

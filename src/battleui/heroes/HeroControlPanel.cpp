@@ -47,9 +47,7 @@ void HeroControlPanel::addSeat(int seat) {
         Button& lock =
             add(std::make_shared<Button>(Button::Faces{.normal = "ui/fight/heroControl/canotHero.png"}));
         lock.setPosition(place);
-        lock.onClick([](Node& self) {
-            refuse(self, WordLanguage("Limited"), self.size().middle() + Vec2{0, 40});
-        });
+        lock.onClick([](Node& self) { refuse(self, WordLanguage("Limited")); });
         return;
     }
     if (seat >= static_cast<int>(heroes.size())) {

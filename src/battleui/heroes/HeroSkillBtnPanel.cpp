@@ -61,7 +61,7 @@ void HeroSkillBtnPanel::addSlot(int slot) {
     lock.setPosition(place);
     lock.onClick([slot](Node& self) {
         const char* why = slot < HeroSeats::open() ? "OpensSoon" : "Limited";
-        refuse(self, WordLanguage(why), self.size().middle() + Vec2{0, 40});
+        refuse(self, WordLanguage(why));
     });
     locks_[slot] = &lock;
     const auto& skills = rt->map_.manualSkills;
@@ -108,10 +108,8 @@ void HeroSkillBtnPanel::tick(double seconds) {
 }
 
 void HeroSkillBtnPanel::onButtonClicked(std::size_t slot) {
-    if (rt->map_.manualSkills.at(slot).left > 0) {
-        HeroSkillButton& button = *skillBtns[slot];
-        return refuse(button, WordLanguage("ItemSkillInCD"), button.size().middle() + Vec2{0, 40});
-    }
+    if (rt->map_.manualSkills.at(slot).left > 0)
+        return refuse(*skillBtns[slot], WordLanguage("ItemSkillInCD"));
     if (needSkillGuide) guideTheCast();
     rt->selectOneSkill(skillBtns[slot]->skillID);
 }

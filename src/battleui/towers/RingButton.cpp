@@ -86,6 +86,6 @@ void RingButton::show() {
     priceText_->setColour(affordable_ ? white : tooDear);
 }
 
-void RingButton::refuse(const std::string& why) { ::refuse(*this, why, middle + Vec2{0, 40}); }
+void RingButton::refuse(const std::string& why) { ::refuse(*this, why); }
 
 void RingButton::refuseForGold() { refuse(WordLanguage("NoGold")); }

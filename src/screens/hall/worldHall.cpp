@@ -232,9 +232,7 @@ void worldHall::openRegions() {
             seal.run(breathe(3 + 0.4 * region, 1.02, 1));
             Widget& lock = seal.add(std::make_shared<Widget>());
             lock.setSize(seal.size());
-            lock.onClick([region](Node& self) {
-                refuse(self, Campaign::opensAfter(3 * (region - 1)), self.size().middle() + Vec2{0, 40});
-            });
+            lock.onClick([region](Node& self) { refuse(self, Campaign::opensAfter(3 * (region - 1))); });
         } else if (seenOpenPass > 0 && region > seen) {
             lift(seal);
             opensLand_ = true;
