@@ -189,6 +189,7 @@ void BattleUI::tick(double seconds) {
     roundStartBtnPanel->goalBoard = goalPanel_->place();
     constexpr double solid = 255, faint = 110;
     roundStartBtnPanel->setOpacity(isHandFull() ? faint : solid);
+    if (isHandFull()) tipsBtnPanel->setOpacity(faint);
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);

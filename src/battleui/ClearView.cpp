@@ -156,7 +156,8 @@ bool ClearView::liesOverPlaces(const Node& control, const Map& map) {
     const auto isUnder = [&](const ObjectBase* object) {
         return isAnyOver(covers, onScreen(bodyOf(*object), camera.offset(), camera.actualScale()));
     };
-    return std::ranges::any_of(map.getObjectsByClassId("towerlocation"), isUnder) ||
+    return std::ranges::any_of(map.dayeItems_, isUnder) ||
+           std::ranges::any_of(map.getObjectsByClassId("towerlocation"), isUnder) ||
            std::ranges::any_of(map.getObjectsByClassId("towerobject"), isUnder) ||
            std::ranges::any_of(map.getRanges(END_RANGE), isUnder);
 }

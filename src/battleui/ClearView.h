@@ -14,7 +14,7 @@ namespace ClearView {
 // and the first monsters in sight. The column of items may cover a slot: then it begins folded. For a slot
 // beyond the left or right edge the map goes a short way.
 void open(Map& map, const std::vector<Node*>& controls, const Node& column);
-// Whether it lies over a slot, an altar or an exit.
+// Whether it lies over a slot, an altar, an exit or a jungle item.
 bool liesOverPlaces(const Node& control, const Map& map);
 // Whether one of them lies over a part of the screen.
 bool hides(const std::vector<Node*>& controls, const Rect& place);

@@ -185,7 +185,10 @@ bool BattleUI::isHandFull() const {
     return !rt->selectedSkillId.empty() || soldierIndex > 0 || selectedHero();
 }
 
-bool BattleUI::isBusy() const { return isHandFull() || guides_->isPlayerBusy(); }
+bool BattleUI::isBusy() const {
+    constexpr double betweenTaps = 2, inARing = 10;
+    return isHandFull() || guides_->restsFor() < (isRingOpen() ? inARing : betweenTaps);
+}
 
 void BattleUI::addSelectionRing(int hero) {
     if (const auto old = selectHeroImage.lock()) old->remove();

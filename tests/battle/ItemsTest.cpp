@@ -179,7 +179,8 @@ TEST(ManualSkills, AreForSomebodyWhoIsThereOrCanStillCome) {
     };
     EXPECT_EQ(missing(net, near), "");
     EXPECT_EQ(missing(net, far), "NobodyInReach") << "it falls at once";
-    EXPECT_EQ(missing(cannon, far), "") << "somebody may walk into it";
+    EXPECT_EQ(missing(cannon, near + Vec2{150, 0}), "") << "somebody may walk into it";
+    EXPECT_EQ(missing(cannon, far), "NobodyInReach");
     EXPECT_EQ(missing(bell, near), "NobodyInReach");
     EXPECT_EQ(missing(bell, field.battle.map().getHero().front()->centre()), "");
     kill(field.battle, monster);

@@ -210,6 +210,7 @@ TEST_F(PlayedItems, MakeWayForARingThatOpensOverThem) {
     ui().onUp2(seen(slot));
     player.skip(0.5);
     EXPECT_TRUE(player.sees("TowerSelectPanel") && away());
+    player.skip(8);  // time to choose a tower
     teach(2);
     player.skip(0.5);
     EXPECT_FALSE(player.sees("TowerSelectPanel") || away());

@@ -198,8 +198,12 @@ const char* SkillFactory::whoIsMissing(const MapRuntime& runtime, const SkillRow
     }
     const BulletRow* weapon = BulletProperties.find(skill.bulletType);
     if (!weapon || skill.callUnit) return nobody;  // whom it calls can wait
-    constexpr double everywhere = 1e6;
-    const double reach = weapon->bulletType == BulletType::DIFFUSE ? weapon->diffuseRadius : everywhere;
+    constexpr double everywhere = 1e6, nearby = 100, quickest = 80;
+    double reach = everywhere;
+    if (weapon->bulletType == BulletType::DIFFUSE) reach = weapon->diffuseRadius;
+    // What falls for a while also meets those who are on their way.
+    if (weapon->bulletType == BulletType::DROP && skill.manualRange > 0)
+        reach = skill.manualRange + nearby + quickest * weapon->dropWave * weapon->dropInterval / MILLISECOND;
     const auto found = SkillBase::dealTarget(runtime, point, reach, 1, skill.actionObject, nullptr);
     return found.empty() ? everybody : nobody;
 }

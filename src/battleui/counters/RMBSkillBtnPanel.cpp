@@ -231,8 +231,13 @@ void RMBSkillBtnPanel::endLesson() {
     if (const auto guide = guide_.lock()) guide->remove();
     showAwardTips(number, Items::finishLesson(number));
     rt->resumePlay();
+    if (wasFolded_) foldLater();
+}
+
+// The gift has to be seen, and nobody's finger may be on its way to the column.
+void RMBSkillBtnPanel::foldLater() {
     constexpr double untilGiftIsSeen = 2;
-    if (wasFolded_) frame_->after(untilGiftIsSeen, [this] { fold(); });
+    frame_->after(untilGiftIsSeen, [this] { battleUI_.isBusy() ? foldLater() : fold(); });
 }
 
 void RMBSkillBtnPanel::showAwardTips(int number, int gift) {

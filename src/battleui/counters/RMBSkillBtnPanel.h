@@ -58,6 +58,7 @@ class RMBSkillBtnPanel : public BattlePanel {
     void showRest(ItemButton& item);
     void tickSecondLesson(double seconds);
     void endLesson();
+    void foldLater();
     void showAwardTips(int number, int gift);
 
     BattleUI& battleUI_;

@@ -140,6 +140,7 @@ bool BattleGuides::altarOpened() {
 
 void BattleGuides::tick(double seconds) {
     if (!rt->paused_) countTime(seconds);
+    holdsMap_ = isBrought_ || (holdsMap_ && battleUI_.isBusy());
     // One thing at a time. A ring in which nothing happens is forgotten.
     if (rt->paused_ || (battleUI_.isRingOpen() && idle_ < (isLed_ ? 2 * patience : patience))) {
         if (const auto sign = box_.lock()) sign->setVisible(false);

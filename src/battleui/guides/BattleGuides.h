@@ -40,16 +40,14 @@ class BattleGuides : public BattlePanel {
     bool altarOpened();
     void knows(TipsType tip) { known_.insert(tip); }
     void heroSent();
-    // What appears now could come under his next tap.
-    bool isPlayerBusy() const {
-        constexpr double betweenTaps = 2;
-        return resting_ < betweenTaps;
-    }
+    // The player's finger, in s.
+    double restsFor() const { return resting_; }
     // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
     // what they speak of.
     Vec2 meant(Vec2 tap) const;
-    // Whether the map lies where a sign can be seen, and not where it lay before.
-    bool holdsMap() const { return isBrought_; }
+    // Whether the map lies where a sign can be seen, and not where it lay before. It comes back as it went:
+    // while the player does nothing.
+    bool holdsMap() const { return holdsMap_; }
 
  private:
     // A thing to do, at which object of the map, and the tower to build there.
@@ -116,7 +114,8 @@ class BattleGuides : public BattlePanel {
     double ignored_ = 0;                       // s in which it has been seen
     std::map<TipsBox, double> ignoredInWave_;  // the same for all of a kind; they come back with the next
     bool isBrought_ = false;                   // the map has moved for it
-    std::set<std::string> letGo_;              // slots for which the map has moved in vain
-    bool isLed_ = false;                       // a hand points into the ring that it opened
-    double heroSignTime_ = 0;                  // of the battle, when one was last seen that leads a hero
+    bool holdsMap_ = false;
+    std::set<std::string> letGo_;  // slots for which the map has moved in vain
+    bool isLed_ = false;           // a hand points into the ring that it opened
+    double heroSignTime_ = 0;      // of the battle, when one was last seen that leads a hero
 };

@@ -101,9 +101,9 @@ void GameTips::showNext() {
         scene.add(animation).setPosition(content.position() - Vec2{0, below});
         animation_ = animation;
     }
-    constexpr double timeToLook = 2, longestLesson = 3.7;
+    constexpr double timeToLook = 2;
     if (readPictures.contains(picture)) return unlock();
-    fillButton(lesson ? longestLesson : timeToLook);
+    fillButton(lesson ? GuideAnimite::length(*lesson) : timeToLook);
     if (!lesson) run(sequence(delay(timeToLook), call([this] { unlock(); })));
 }
 

@@ -44,6 +44,11 @@ GuideAnimite::GuideAnimite(Lesson lesson, std::function<void()> seen)
     setAnimate();
 }
 
+double GuideAnimite::length(Lesson lesson) {
+    constexpr double ofTowers = 2.5, ofAltars = 5;
+    return lesson == Lesson::Build || lesson == Lesson::Upgrade ? ofTowers : ofAltars;
+}
+
 void GuideAnimite::setAnimate() {
     scene_->removeChildren();
     constexpr void (GuideAnimite::*shows[])() = {&GuideAnimite::showBuilding, &GuideAnimite::showUpgrade,

@@ -12,6 +12,8 @@ class GuideAnimite : public Node {
  public:
     // `seen` is called each time that the whole has been shown.
     GuideAnimite(Lesson lesson, std::function<void()> seen);
+    // How long that takes, in s.
+    static double length(Lesson lesson);
 
  private:
     void setAnimate();

@@ -70,6 +70,9 @@ CheckBox& SettingUI::addSwitch(const std::string& box, const std::string& word, 
     CheckBox& made = panel.add(std::make_shared<CheckBox>("ui/set/goukuang.png", "ui/set/gou.png"));
     made.name = box;
     made.setPosition({x, height});
+    Widget& spoken = caption.add(std::make_shared<Widget>());
+    spoken.setSize(caption.size());
+    spoken.onClick([&made](Node&) { made.click(); });
     return made;
 }
 
