@@ -88,6 +88,8 @@ class BattleUI : public Node, public BattleInterface {
     bool isCovered(Vec2 place) const;
     // Whether any part of it lies under what always lies over the map.
     bool isHidden(const Rect& place) const;
+    // Who stands at a place of the map.
+    std::optional<int> heroAt(Vec2 at) const;
     // Who waits for his place on the map.
     std::optional<int> selectedHero() const;
     // A skill, a hero or somebody called, for whom the player looks for a place.
@@ -136,7 +138,6 @@ class BattleUI : public Node, public BattleInterface {
     // --- Picks, each of which tells whether the tap was meant for it
     bool pickHero(Vec2 at);
     bool pickTower(Vec2 at);
-    bool pickRoof(Vec2 at);
     bool pickSoldierTower(Vec2 at);
     bool pickRange(Vec2 at);
     bool pickItem(Vec2 at);

@@ -28,34 +28,51 @@
 
 using math2d::dist;
 
-bool BattleUI::pickHero(Vec2 at) {
+namespace {
+// Towers are taller than wide, and grow with each level.
+bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
+    constexpr double half = 32, below = 20, height = 90, growth = 8;
+    const Vec2 foot = built.slot->position();
+    const double top = height + growth * static_cast<const TowerObject*>(built.tower)->row().level;
+    return Rect{foot.x - half, foot.y - below, 2 * half, below + top}.contains(at);
+}
+}  // namespace
+
+std::optional<int> BattleUI::heroAt(Vec2 at) const {
     constexpr double margin = 5;
     const auto& heroes = rt->map_.getHero();
     const auto found = std::ranges::find_if(heroes, [&](const ObjectBase* hero) {
         return !hero->get<HeroBehavior>()->isDead_ && dist(hero->centre(), at) <= hero->radius_ + margin;
     });
-    if (found == heroes.end()) return false;
-    moveHeroIndex_ = static_cast<int>(found - heroes.begin());
+    return found == heroes.end() ? std::nullopt : std::optional(static_cast<int>(found - heroes.begin()));
+}
+
+bool BattleUI::pickHero(Vec2 at) {
+    const auto hero = heroAt(at);
+    if (!hero) return false;
+    moveHeroIndex_ = hero;
     addSelectionRing(*moveHeroIndex_);
     heroControlPanel->cancelSeletAll();
     heroControlPanel->setSelected(true, *moveHeroIndex_);
-    objectDetailPanel->show(**found);
+    objectDetailPanel->show(*rt->map_.getHero()[*hero]);
     return true;
 }
 
-// A tower, or else an empty slot: the nearest one.
+// The tower that one sees there, the front one of several; or else the nearest tower or empty slot.
 bool BattleUI::pickTower(Vec2 at) {
-    const MapRuntime::BuiltTower* tower = nullptr;
+    const MapRuntime::BuiltTower *tower = nullptr, *seen = nullptr;
     for (const auto& built : rt->towers_) {
         const double distance = dist(built.centre, at);
         if (distance <= built.tapRadius && (!tower || distance < dist(tower->centre, at))) tower = &built;
+        if (isSeenAt(built, at) && (!seen || built.slot->y_ < seen->slot->y_)) seen = &built;
     }
+    if (seen) tower = seen;
     ObjectBase* slot = nullptr;
     double best = 1e9;
     if (tower) {
         if (freeFromSpell(static_cast<TowerObject&>(*tower->tower))) return true;
         objectDetailPanel->show(*tower->tower);
-        slot = tower->slot, best = dist(tower->centre, at);
+        slot = tower->slot, best = seen ? 0 : dist(tower->centre, at);
     }
     for (ObjectBase* other : rt->map_.getObjectsByClassId("towerlocation")) {
         const double distance = dist(other->position(), at);
@@ -68,17 +85,6 @@ bool BattleUI::pickTower(Vec2 at) {
     }
     if (slot) selectStandRange(*slot->get<TowerLocationBehavior>());
     return slot;
-}
-
-// Towers grow out of the circle in which they are tapped. Whatever stands behind them goes first.
-bool BattleUI::pickRoof(Vec2 at) {
-    constexpr double growth = 10;  // each level
-    const auto tapped = std::ranges::find_if(rt->towers_, [at](const MapRuntime::BuiltTower& built) {
-        const double height = growth * static_cast<const TowerObject*>(built.tower)->row().level;
-        const Vec2 middle = built.centre;
-        return dist({middle.x, std::clamp(at.y, middle.y, middle.y + height)}, at) <= built.tapRadius;
-    });
-    return tapped != rt->towers_.end() && pickTower(tapped->centre);
 }
 
 // Some spells hold a tower until it has been tapped often enough. Fingers that hammer on it do not stop at
@@ -143,13 +149,15 @@ bool BattleUI::pickRange(Vec2 at) {
 }
 
 // Jungle items know themselves whether a tap is for them. They think of their foot; one taps their fruit,
-// too. Some count their taps, so each is asked once.
+// too, and not exactly. Some count their taps, so each is asked once.
 bool BattleUI::pickItem(Vec2 at) {
     constexpr Vec2 fruit{0, 45};
+    constexpr double thumb = 15;
     return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* object) {
         auto& item = static_cast<RangeObject&>(*object);
         const Vec2 place = item.position();
-        const Vec2 foot = dist(place, at) < dist(place, at - fruit) ? at : at - fruit;
+        const Vec2 beside = (dist(place, at) < dist(place, at - fruit) ? at : at - fruit) - place;
+        const Vec2 foot = place + beside * (1 - thumb / std::max(thumb, beside.length()));
         const auto& skills = item.area.skillId;
         const bool onlyCasts = !skills.empty() && item.area.addGold == 0;
         if (onlyCasts && item.isUnder(foot) && isWasted(item.whoIsMissing(skills.front()), place))

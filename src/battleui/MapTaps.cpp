@@ -65,7 +65,7 @@ void BattleUI::onUp2(Vec2 at) {
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
     if (!pickHero(place) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
-        !pickItem(place) && !pickRoof(place) && !pickMonster(place))
+        !pickItem(place) && !pickMonster(place))
         objectDetailPanel->hide();
 }
 

@@ -196,6 +196,8 @@ Vec2 BattleGuides::meant(Vec2 tap) const {
     if (!box || !box->isVisible() || !box->isOnWords(tap)) return tap;
     const bool isForPlace = hint_->box == TipsBox::CastSkillHere || hint_->box == TipsBox::SendHeroHere;
     if (battleUI_.isHandFull() != isForPlace) return tap;
+    const Vec2 below = rt->map_.getCamera().convertToMapPosition(tap.x, tap.y);
+    if (!isForPlace && battleUI_.heroAt(below)) return tap;
     const ObjectBase* target = rt->map_.getObject(hint_->target);
     const Vec2 place = target ? target->centre() : hint_->place;
     return rt->map_.getCamera().convertToWorldPosition(place.x, place.y);

@@ -233,14 +233,14 @@ std::optional<BattleGuides::Hint> BattleGuides::upgradeHint(const std::string& l
     return Hint{TipsBox::Upgrade, best->slot->id_, best->tower->mainID_};
 }
 
-// The best of those that can be seen or, while nobody fights, that the map can bring into view. A sign that
+// The best of those that can be seen or, before the first wave, that the map can bring into view. A sign that
 // stands stays where it is.
 std::string BattleGuides::freeSlot(const std::function<double(Vec2)>& worth) const {
-    const bool isQuiet = rt->map_.simpleMonsters.empty() && rt->map_.bossMonsters.empty();
+    const bool mayMove = !BattleDataManager::getIsRoundStarted();
     const auto canBeShown = [&](const ObjectBase* slot) {
         const auto& location = *slot->get<TowerLocationBehavior>();
         return !location.tower && !location.isLock && !letGo_.contains(slot->id_) &&
-               (room_.canShow(slot->position()) || (isQuiet && room_.canBeBrought(slot->position())));
+               (room_.canShow(slot->position()) || (mayMove && room_.canBeBrought(slot->position())));
     };
     if (const ObjectBase* shown = hint_ ? rt->map_.getObject(hint_->target) : nullptr)
         if (shown->get<TowerLocationBehavior>() && canBeShown(shown)) return shown->id_;
