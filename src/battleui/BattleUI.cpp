@@ -112,6 +112,9 @@ BattleUI::BattleUI() {
 // and items give way only to soldiers, and only where these can stand: else one thinks better of it with
 // them.
 void BattleUI::letTapsThrough() {
+    roundStartBtnPanel->isOverHero = [this](Vec2 at) {
+        return rt && heroAt(rt->map_.getCamera().convertToMapPosition(at.x, at.y));
+    };
     roundStartBtnPanel->letsThrough = tipsBtnPanel->letsThrough = [this](Vec2) { return isHandFull(); };
     heroControlPanel->letsThrough = heroSkillBtnPanel->letsThrough = rmbSkillBtnPanel->letsThrough =
         [this](Vec2 at) { return soldierIndex > 0 && canStandAt(placeMeant(at)); };

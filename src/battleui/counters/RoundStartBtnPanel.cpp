@@ -70,12 +70,19 @@ Vec2 reCalcPos(Vec2 seen, Vec2 button) {
     return wholeButton(besidePanels(seen * (1 / unit), screen), button, screen) * unit;
 }
 
-// Round: who taps its corners means the slot beside it.
-struct PawButton : Button {
-    using Button::Button;
+// Round: who taps its corners means the slot beside it. Where it lies over a hero, only its middle is its
+// own.
+class PawButton : public Button {
+ public:
+    PawButton(Faces faces, const RoundStartBtnPanel& panel) : Button(std::move(faces)), panel_(panel) {}
     bool hides(Vec2 at) const override {
-        return math2d::dist(placeOnStage().centre(), at) > buttonRadius * battleScale();
+        constexpr double core = 20;
+        const double reach = panel_.isOverHero(at) ? core : buttonRadius;
+        return math2d::dist(placeOnStage().centre(), at) > reach * battleScale();
     }
+
+ private:
+    const RoundStartBtnPanel& panel_;
 };
 }  // namespace
 
@@ -119,7 +126,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     holder.setScale(battleScale());
 
     Button& button =
-        holder.add(std::make_shared<PawButton>(Button::Faces{.normal = "ui/fight/roundStart.png"}));
+        holder.add(std::make_shared<PawButton>(Button::Faces{.normal = "ui/fight/roundStart.png"}, *this));
     button.name = "roundStart";
     button.setPosition({0, fromPlace});
     button.setScale(0.8);

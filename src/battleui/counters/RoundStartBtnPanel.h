@@ -3,6 +3,7 @@
 // waits for the player; later ones come by themselves, and a ring around the button shows when. Whoever calls
 // them earlier is paid for the time saved.
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -22,6 +23,8 @@ class RoundStartBtnPanel : public BattlePanel {
     void showRoundStartBtn(const Value& wave);
     void hideRoundStartBtn();
 
+    // Whether a hero stands under this point of the screen.
+    std::function<bool(Vec2)> isOverHero;
     // Where the values of a unit lie, while they are seen.
     Rect details;
     bool areDetailsShown = false;
