@@ -226,8 +226,8 @@ local object = {
     rangeType = 6,
     spendTime = 25000,
     tag = 0,
-    x = 350,
-    y = 198
+    x = 748,
+    y = 222
 }
 objects["rangeobject:42"] = object
 

@@ -48,8 +48,8 @@ class CommandRing : public BattlePanel {
     bool isClear(Vec2 mapPlace) const;
     // The picture of a tower whose slot lies so far from the ring's place, or nothing.
     void showPreview(const std::string& picture, Vec2 fromPlace = {});
-    // The box beside it that tells about what was tapped; it goes with the ring, and a tap
-    // on it closes both. Each ring has one kind.
+    // The box beside it that tells about what was tapped; it goes with the ring, and a tap on
+    // it closes both. Each ring has one kind.
     template <class Box>
     Box& box() {
         if (!box_) {

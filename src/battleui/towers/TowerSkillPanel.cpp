@@ -11,6 +11,7 @@
 #include "tables/MapConfig.h"
 #include "tables/TowerProperties.h"
 #include "tables/TowerTalentProperties.h"
+#include "tables/WordLanguage.h"
 
 TowerSkillPanel::TowerSkillPanel() {
     name = "TowerSkillPanel";
@@ -62,10 +63,7 @@ void TowerSkillPanel::onClickSkillBtn(const Talent& clicked) {
     TowerObject* standing = tower();
     if (!isOpen() || !standing) return;
     RingButton& button = *clicked.button;
-    if (button.isLocked()) {
-        AudioMgr::playSound(AudioMgr::allUIEffect::Error);
-        return;
-    }
+    if (button.isLocked()) return button.refuse(WordLanguage("Limited"));
     removeBtn->setChosen(false);
     if (button.isChosen()) {
         if (!button.isAffordable()) return button.refuseForGold();
