@@ -28,9 +28,9 @@ class InfoPanel;
 class MapRuntime;
 class ModalPage;
 class ObjectBase;
+class RangeObject;
 class ObjectDetailPanel;
 class RMBSkillBtnPanel;
-class RangeObject;
 class RoundStartBtnPanel;
 class SkillRangePanel;
 class SoldierTowerPanel;
@@ -128,6 +128,7 @@ class BattleUI : public Node, public BattleInterface {
     bool canStandAt(Vec2 screen) const;
     Vec2 placeMeant(Vec2 at) const;
     bool isOnAltar(Vec2 screen) const;
+    RangeObject* errandAt(Vec2 screen) const;
     bool placeSoldiers(Vec2 at);
     // Where somebody is missing for it, the player is told so and keeps it.
     bool isWasted(const char* missing, Vec2 at);
@@ -139,8 +140,10 @@ class BattleUI : public Node, public BattleInterface {
     bool pickHero(Vec2 at);
     bool pickTower(Vec2 at);
     bool pickSoldierTower(Vec2 at);
+    RangeObject* rangeAt(Vec2 at) const;
     bool pickRange(Vec2 at);
     bool pickItem(Vec2 at);
+    const ObjectBase* monsterAt(Vec2 at) const;
     bool pickMonster(Vec2 at);
     bool freeFromSpell(TowerObject& tower) const;
     void selectStandRange(TowerLocationBehavior& slot);

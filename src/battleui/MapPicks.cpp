@@ -41,10 +41,14 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 std::optional<int> BattleUI::heroAt(Vec2 at) const {
     constexpr double margin = 5;
     const auto& heroes = rt->map_.getHero();
-    const auto found = std::ranges::find_if(heroes, [&](const ObjectBase* hero) {
-        return !hero->get<HeroBehavior>()->isDead_ && dist(hero->centre(), at) <= hero->radius_ + margin;
-    });
-    return found == heroes.end() ? std::nullopt : std::optional(static_cast<int>(found - heroes.begin()));
+    std::optional<int> front;
+    for (int i = 0; i < static_cast<int>(heroes.size()); ++i) {
+        const ObjectBase& hero = *heroes[i];
+        const bool isThere =
+            !hero.get<HeroBehavior>()->isDead_ && dist(hero.centre(), at) <= hero.radius_ + margin;
+        if (isThere && (!front || hero.y_ < heroes[*front]->y_)) front = i;
+    }
+    return front;
 }
 
 bool BattleUI::pickHero(Vec2 at) {
@@ -134,17 +138,21 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
 }
 
 // Errands for the heroes, and mechanisms.
-bool BattleUI::pickRange(Vec2 at) {
-    auto& ranges = rt->canTouchRanges;
+RangeObject* BattleUI::rangeAt(Vec2 at) const {
+    const auto& ranges = rt->canTouchRanges;
     const auto found = std::find_if(ranges.rbegin(), ranges.rend(), [&](const RangeObject* range) {
         return range->_canTouch && dist(range->position(), at) <= range->radius_;
     });
-    if (found == ranges.rend()) return false;
-    RangeObject& range = **found;
-    if (range.getRangeType() == TASK_RANGE)
-        rt->heroDoTask(range);
+    return found == ranges.rend() ? nullptr : *found;
+}
+
+bool BattleUI::pickRange(Vec2 at) {
+    RangeObject* range = rangeAt(at);
+    if (!range) return false;
+    if (range->getRangeType() == TASK_RANGE)
+        rt->heroDoTask(*range);
     else
-        skillRangePanel->show(range);
+        skillRangePanel->show(*range);
     return true;
 }
 
@@ -167,7 +175,7 @@ bool BattleUI::pickItem(Vec2 at) {
 }
 
 // Whose body the finger covers most: one taps what one sees, and small ones stand before large ones.
-bool BattleUI::pickMonster(Vec2 at) {
+const ObjectBase* BattleUI::monsterAt(Vec2 at) const {
     constexpr double margin = 10;
     const ObjectBase* picked = nullptr;
     double least = 1;  // of the way from its middle to its edge
@@ -176,6 +184,11 @@ bool BattleUI::pickMonster(Vec2 at) {
             const double off = dist(unit->centre(), at) / (unit->radius_ + margin);
             if (!unit->isDestroyed() && off <= least) picked = unit, least = off;
         }
-    if (picked) objectDetailPanel->show(*picked);
     return picked;
+}
+
+bool BattleUI::pickMonster(Vec2 at) {
+    const ObjectBase* monster = monsterAt(at);
+    if (monster) objectDetailPanel->show(*monster);
+    return monster;
 }

@@ -5,6 +5,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/map/MapConstants.h"
+#include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
@@ -82,7 +83,7 @@ void BattleUI::showMarker(Vec2 at) {
 Vec2 BattleUI::placeMeant(Vec2 at) const {
     constexpr double finger = 32, step = 8;
     constexpr int directions = 16;
-    if (canStandAt(at) || isOnAltar(at)) return at;
+    if (canStandAt(at) || isOnAltar(at) || errandAt(at)) return at;
     for (double far = step; far <= finger; far += step)
         for (int i = 0; i < directions; ++i) {
             const double way = math2d::degrees2radians(i * 360.0 / directions);
@@ -97,6 +98,12 @@ bool BattleUI::isOnAltar(Vec2 screen) const {
     const TowerObject* altar = soldierIndex > 0 ? soldierTowerPanel->altar() : nullptr;
     const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
     return altar && math2d::dist(altar->centre(), place) <= altar->radius_;
+}
+
+// Also whoever was chosen can be sent there.
+RangeObject* BattleUI::errandAt(Vec2 screen) const {
+    RangeObject* range = rangeAt(rt->map_.getCamera().convertToMapPosition(screen.x, screen.y));
+    return soldierIndex == 0 && range && range->getRangeType() == TASK_RANGE ? range : nullptr;
 }
 
 // Summoned soldiers must also stand within the reach of their altar.
@@ -150,6 +157,8 @@ bool BattleUI::moveHero(Vec2 at) {
     if (rt->map_.isWalkable(at.x, at.y)) {
         rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
         guides_->heroSent();
+    } else if (RangeObject* errand = errandAt(rt->map_.getCamera().convertToWorldPosition(at.x, at.y))) {
+        rt->heroDoTask(*errand);
     }
     heroSelectCancel();
     objectDetailPanel->hide();

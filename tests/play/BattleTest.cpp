@@ -157,6 +157,8 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     EXPECT_TRUE(player.sees("这一关不行"));
     player.picture("locked");
     player.click("sell");
+    player.wait(0.1);
+    EXPECT_FALSE(player.sees("TowerDetails")) << "the tick sells, and buys nothing";
     player.click("sell");
     player.wait(0.2);
     EXPECT_EQ(gold(), TowerProperties.find("160102")->sellGold);

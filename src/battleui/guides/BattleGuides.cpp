@@ -187,7 +187,8 @@ void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
                std::ranges::any_of(rt->map_.dayeItems_, isBelow) ||
                std::ranges::any_of(rt->soldierTowers_, isBelow);
     };
-    if (!sign.stepAside(isInTheWay)) sign.stepAside(isHidden);
+    const bool isSeen = sign.stepAside(isInTheWay) || sign.stepAside(isHidden);
+    if (hint_->box == TipsBox::ChooseHero) sign.setVisible(isSeen);  // he walks about
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.

@@ -170,11 +170,11 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowerHint() {
 // what helps most against those who come: a tower that could grow, or a new one. Before the first wave he is
 // shown at once, for where those stand decides the battle.
 std::optional<BattleGuides::Hint> BattleGuides::goldHint() {
-    constexpr std::size_t towersFirst = 3;
+    constexpr std::size_t towersFirst = 3, manyTowers = 6;
     const bool isWaiting = !BattleDataManager::getIsRoundStarted();
     if (idle_ < patience && !isWaiting) return {};
     for (const std::string& line : wantedLines()) {
-        if (rt->towers_.size() >= towersFirst)
+        if (rt->towers_.size() >= manyTowers)
             if (const auto grows = upgradeHint(line)) return grows;
         const auto built = newTowerHint(line);
         if (built && canPay(line)) return built;

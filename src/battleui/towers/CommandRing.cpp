@@ -41,9 +41,13 @@ void CommandRing::hide() {
     if (isHide) return;
     isHide = true;
     ground_->setVisible(false);
-    if (box_) box_->hide();
+    closeBox();
     popOut(*buttons_, 1, [this] { setVisible(false); });
     closed();
+}
+
+void CommandRing::closeBox() {
+    if (box_) box_->hide();
 }
 
 void CommandRing::tick(double seconds) {

@@ -59,6 +59,7 @@ class CommandRing : public BattlePanel {
         }
         return static_cast<Box&>(*box_);
     }
+    void closeBox();
 
  private:
     Node& newFinger(Node& parent);
