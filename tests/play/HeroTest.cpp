@@ -11,6 +11,7 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
+#include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
@@ -322,9 +323,33 @@ TEST_F(LedHeroes, GoWhereTheyAreSentNearlyAndPastAnOpenRing) {
     EXPECT_LT((end - beside).length(), 40);
 }
 
+TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
+    begin(2);
+    battle().relocate(hero(1), hero(0).position() - Vec2{0, 5});
+    player.click(seen(hero(0).centre()));
+    EXPECT_EQ(ui().selectedHero(), 1) << "he stands in front";
+    player.click("hero2");
+
+    player.click("roundStart");
+    until([this] { return !battle().map_.simpleMonsters.empty(); });
+    ObjectBase& monster = **battle().map_.simpleMonsters.begin();
+    const Vec2 portrait = player.find("hero1")->placeOnStage().centre();
+    battle().relocate(monster, battle().map_.getCamera().convertToMapPosition(portrait.x, portrait.y) +
+                                   monster.position() - monster.centre());
+    player.click("skill2");
+    player.click(portrait);
+    EXPECT_GT(battle().map_.manualSkills.at(1).left, 0) << "it was meant for the monster below";
+    EXPECT_FALSE(ui().selectedHero());
+}
+
 TEST_F(LedHeroes, TakeNoOrdersWhileTheyRunAnErrand) {
     begin(15);
-    battle().heroDoTask(*battle().map_.getRanges(TASK_RANGE).front());
+    RangeObject& errand = *battle().map_.getRanges(TASK_RANGE).front();
+    errand._canTouch = true;
+    battle().canTouchRanges.push_back(&errand);
+    player.click("hero1");
+    player.click(seen(errand.position()));
+    ASSERT_EQ(battle().nowHeroTask, &errand);
     const auto answers = [&] {
         player.wait(0.1);
         player.click("hero1");
