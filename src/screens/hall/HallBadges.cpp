@@ -36,7 +36,7 @@ Node& addBadge(Button& button, const string& name, const string& picture, Action
 }
 
 // A word in a box, with an arrow down to what it tells of.
-Node& addHint(Button& button, Vec2 at, const string& name, const string& word, double boxScale, Vec2 box) {
+void addHint(Button& button, Vec2 at, const string& name, const string& word, double boxScale, Vec2 box) {
     Node& hint = button.add(std::make_shared<Node>());
     hint.name = name;
     hint.setPosition(at);
@@ -49,9 +49,9 @@ Node& addHint(Button& button, Vec2 at, const string& name, const string& word, d
     frame->name = "words";
     hint.add(frame).setPosition(box);
     frame->setScale(boxScale);
+    frame->onClick([&button](Node&) { button.click(); });  // one taps the words, too
     const TextStyle red{.size = 24, .colour = {156, 25, 9}, .font = GLOBAL_FONTNAME};
     frame->add(std::make_shared<Label>(WordLanguage(word), red)).setPosition({75, 20});
-    return hint;
 }
 }  // namespace
 
@@ -61,10 +61,8 @@ void worldHall::pointAtFirstFlag() {
     while (lv <= 3 && GlobalData::isWon(lv)) ++lv;
     if (lv > 3) return;
     const bool isThird = lv == 3;  // the stars of the second flag are close by
-    Node& hint = addHint(flagOf(lv), {isThird ? -12.0 : 0.0, 0}, "flagArraw", "ClickToStart", 0.8,
-                         {isThird ? -11.0 : 35.0, 106});
-    // One taps the words, too.
-    dynamic_cast<Image&>(*hint.find("words")).onClick([this, lv](Node&) { onClick(flagOf(lv).name); });
+    addHint(flagOf(lv), {isThird ? -12.0 : 0.0, 0}, "flagArraw", "ClickToStart", 0.8,
+            {isThird ? -11.0 : 35.0, 106});
 }
 
 void worldHall::setUpBadges() {
