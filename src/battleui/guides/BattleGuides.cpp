@@ -179,12 +179,17 @@ void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
     const auto isHidden = [this](const Rect& words) { return battleUI_.isHidden(words); };
     const auto isInTheWay = [&](const Rect& words) {
+        const MapCamera& camera = rt->map_.getCamera();
         const auto isBelow = [&](const ObjectBase* object) {
-            return words.contains(rt->map_.getCamera().convertToWorldPosition(object->x_, object->y_));
+            return words.contains(camera.convertToWorldPosition(object->x_, object->y_));
+        };
+        const auto isFruitBelow = [&](const ObjectBase* item) {
+            constexpr double fruit = 45;
+            return words.contains(camera.convertToWorldPosition(item->x_, item->y_ + fruit));
         };
         return isHidden(words) ||
                std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isBelow) ||
-               std::ranges::any_of(rt->map_.dayeItems_, isBelow) ||
+               std::ranges::any_of(rt->map_.dayeItems_, isFruitBelow) ||
                std::ranges::any_of(rt->soldierTowers_, isBelow);
     };
     const bool isSeen = sign.stepAside(isInTheWay) || sign.stepAside(isHidden);

@@ -61,6 +61,9 @@ void ChooseModePanelTest::makeLineUp() {
                 viewMgr::show(viewMgr::def.GETTIPS_UI, id);
                 return;
             }
+            const bool isSeated = std::ranges::find(seats_, id, &Seat::hero) != seats_.end();
+            if (!isSeated && !freeSeat() && !heroOf(id).lock->isVisible())
+                return refuse(Words{"队伍满了", "The team is full"}, "bnt_selectedHero1");
             clickScrollHero(id);
             keepSeatOf(id);
         });
