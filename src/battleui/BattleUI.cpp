@@ -112,15 +112,12 @@ BattleUI::BattleUI() {
 // and items give way only where these soldiers can stand or this skill would hit somebody: else one thinks
 // better of it with them.
 void BattleUI::letTapsThrough() {
-    roundStartBtnPanel->isOverHero = [this](Vec2 at) {
-        return rt && heroAt(rt->map_.getCamera().convertToMapPosition(at.x, at.y));
-    };
+    roundStartBtnPanel->isOverHero = [this](Vec2 at) { return rt && heroAt(onMap(at)); };
     roundStartBtnPanel->letsThrough = tipsBtnPanel->letsThrough = [this](Vec2) { return isHandFull(); };
     heroControlPanel->letsThrough = heroSkillBtnPanel->letsThrough =
         rmbSkillBtnPanel->letsThrough = [this](Vec2 at) {
             if (soldierIndex > 0) return canStandAt(placeMeant(at));
-            return rt && !rt->selectedSkillId.empty() &&
-                   monsterAt(rt->map_.getCamera().convertToMapPosition(at.x, at.y));
+            return rt && !rt->selectedSkillId.empty() && monsterAt(onMap(at));
         };
 }
 

@@ -28,9 +28,9 @@ class InfoPanel;
 class MapRuntime;
 class ModalPage;
 class ObjectBase;
-class RangeObject;
 class ObjectDetailPanel;
 class RMBSkillBtnPanel;
+class RangeObject;
 class RoundStartBtnPanel;
 class SkillRangePanel;
 class SoldierTowerPanel;
@@ -88,8 +88,12 @@ class BattleUI : public Node, public BattleInterface {
     bool isCovered(Vec2 place) const;
     // Whether any part of it lies under what always lies over the map.
     bool isHidden(const Rect& place) const;
+    // What lies at a point of the screen.
+    Vec2 onMap(Vec2 screen) const;
     // Who stands at a place of the map.
     std::optional<int> heroAt(Vec2 at) const;
+    // One taps the fruit of a jungle item, so far above its foot.
+    static constexpr Vec2 fruit{0, 45};
     // Who waits for his place on the map.
     std::optional<int> selectedHero() const;
     // A skill, a hero or somebody called, for whom the player looks for a place.
@@ -128,7 +132,7 @@ class BattleUI : public Node, public BattleInterface {
     bool canStandAt(Vec2 screen) const;
     Vec2 placeMeant(Vec2 at) const;
     bool isOnAltar(Vec2 screen) const;
-    RangeObject* errandAt(Vec2 screen) const;
+    RangeObject* errandAt(Vec2 at) const;
     bool placeSoldiers(Vec2 at);
     // Where somebody is missing for it, the player is told so and keeps it.
     bool isWasted(const char* missing, Vec2 at);

@@ -159,7 +159,6 @@ bool BattleUI::pickRange(Vec2 at) {
 // Jungle items know themselves whether a tap is for them. They think of their foot; one taps their fruit,
 // too, and not exactly. Some count their taps, so each is asked once.
 bool BattleUI::pickItem(Vec2 at) {
-    constexpr Vec2 fruit{0, 45};
     constexpr double thumb = 15;
     return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* object) {
         auto& item = static_cast<RangeObject&>(*object);

@@ -62,7 +62,7 @@ void BattleUI::onUp2(Vec2 at) {
     // Also when whoever was to go there has fallen meanwhile.
     skillRange->setVisible(false);
     marker_->run(sequence(delay(0.3), hide()));
-    const Vec2 place = rt->map_.getCamera().convertToMapPosition(at.x, at.y);
+    const Vec2 place = onMap(at);
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
     if (!pickHero(place) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
@@ -70,11 +70,16 @@ void BattleUI::onUp2(Vec2 at) {
         objectDetailPanel->hide();
 }
 
+Vec2 BattleUI::onMap(Vec2 screen) const {
+    return rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
+}
+
 // --- Markers under the finger
 
 void BattleUI::showMarker(Vec2 at) {
     at = placeMeant(at);
-    marker_->setPicture(canStandAt(at) ? "ui/fight/heroMove.png" : "ui/fight/heroCantMove.png");
+    marker_->setPicture(canStandAt(at) || errandAt(onMap(at)) ? "ui/fight/heroMove.png"
+                                                              : "ui/fight/heroCantMove.png");
     marker_->setPosition(at);
     marker_->setScale(battleScale());
 }
@@ -83,7 +88,7 @@ void BattleUI::showMarker(Vec2 at) {
 Vec2 BattleUI::placeMeant(Vec2 at) const {
     constexpr double finger = 32, step = 8;
     constexpr int directions = 16;
-    if (canStandAt(at) || isOnAltar(at) || errandAt(at)) return at;
+    if (canStandAt(at) || isOnAltar(at) || errandAt(onMap(at))) return at;
     for (double far = step; far <= finger; far += step)
         for (int i = 0; i < directions; ++i) {
             const double way = math2d::degrees2radians(i * 360.0 / directions);
@@ -96,19 +101,19 @@ Vec2 BattleUI::placeMeant(Vec2 at) const {
 // Whoever taps it again while soldiers wait for their place does not mean the road beside it.
 bool BattleUI::isOnAltar(Vec2 screen) const {
     const TowerObject* altar = soldierIndex > 0 ? soldierTowerPanel->altar() : nullptr;
-    const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
+    const Vec2 place = onMap(screen);
     return altar && math2d::dist(altar->centre(), place) <= altar->radius_;
 }
 
 // Also whoever was chosen can be sent there.
-RangeObject* BattleUI::errandAt(Vec2 screen) const {
-    RangeObject* range = rangeAt(rt->map_.getCamera().convertToMapPosition(screen.x, screen.y));
+RangeObject* BattleUI::errandAt(Vec2 at) const {
+    RangeObject* range = rangeAt(at);
     return soldierIndex == 0 && range && range->getRangeType() == TASK_RANGE ? range : nullptr;
 }
 
 // Summoned soldiers must also stand within the reach of their altar.
 bool BattleUI::canStandAt(Vec2 screen) const {
-    const Vec2 place = rt->map_.getCamera().convertToMapPosition(screen.x, screen.y);
+    const Vec2 place = onMap(screen);
     if (!rt->map_.isWalkable(place.x, place.y)) return false;
     if (soldierIndex == 0) return true;
     const TowerObject* altar = soldierTowerPanel->altar();
@@ -157,7 +162,7 @@ bool BattleUI::moveHero(Vec2 at) {
     if (rt->map_.isWalkable(at.x, at.y)) {
         rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
         guides_->heroSent();
-    } else if (RangeObject* errand = errandAt(rt->map_.getCamera().convertToWorldPosition(at.x, at.y))) {
+    } else if (RangeObject* errand = errandAt(at)) {
         rt->heroDoTask(*errand);
     }
     heroSelectCancel();

@@ -426,7 +426,6 @@ TEST_F(PlayedBattle, AVictoryLeadsToTheNextLevel) {
     EXPECT_EQ(dynamic_cast<BitmapText&>(player.waitFor("BitmapFontLabel_1")).text(), "8");
 }
 
-// Only a hero's portrait or the screen's edge moves the buttons away from their slot.
 TEST_F(PlayedBattle, AWaveIsCalledOnlyByATapOnItsButton) {
     const Node& call = player.waitFor("roundStart");
     const Vec2 corner{8, 8}, edge{12, call.size().height / 2};
@@ -436,6 +435,7 @@ TEST_F(PlayedBattle, AWaveIsCalledOnlyByATapOnItsButton) {
     EXPECT_EQ(BattleDataManager::getCurRound(), 1);
 }
 
+// Only a hero's portrait or the screen's edge moves the buttons away from their slot.
 TEST_F(PlayedBattle, ARingStandsAroundItsSlot) {
     int rings = 0;
     for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {

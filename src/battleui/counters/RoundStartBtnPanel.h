@@ -25,7 +25,7 @@ class RoundStartBtnPanel : public BattlePanel {
 
     // Whether a hero stands under this point of the screen.
     std::function<bool(Vec2)> isOverHero;
-    // Where the values of a unit lie, while they are seen.
+    // Where the values of a unit lie, and whether they are seen.
     Rect details;
     bool areDetailsShown = false;
     // What the level asks for, if it is written on the screen: the buttons stay below.

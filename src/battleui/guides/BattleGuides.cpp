@@ -184,8 +184,8 @@ void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
             return words.contains(camera.convertToWorldPosition(object->x_, object->y_));
         };
         const auto isFruitBelow = [&](const ObjectBase* item) {
-            constexpr double fruit = 45;
-            return words.contains(camera.convertToWorldPosition(item->x_, item->y_ + fruit));
+            const Vec2 fruit = item->position() + BattleUI::fruit;
+            return words.contains(camera.convertToWorldPosition(fruit.x, fruit.y));
         };
         return isHidden(words) ||
                std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isBelow) ||
@@ -202,8 +202,7 @@ Vec2 BattleGuides::meant(Vec2 tap) const {
     if (!box || !box->isVisible() || !box->isOnWords(tap)) return tap;
     const bool isForPlace = hint_->box == TipsBox::CastSkillHere || hint_->box == TipsBox::SendHeroHere;
     if (battleUI_.isHandFull() != isForPlace) return tap;
-    const Vec2 below = rt->map_.getCamera().convertToMapPosition(tap.x, tap.y);
-    if (!isForPlace && battleUI_.heroAt(below)) return tap;
+    if (!isForPlace && battleUI_.heroAt(battleUI_.onMap(tap))) return tap;
     const ObjectBase* target = rt->map_.getObject(hint_->target);
     const Vec2 place = target ? target->centre() : hint_->place;
     return rt->map_.getCamera().convertToWorldPosition(place.x, place.y);

@@ -167,8 +167,8 @@ std::optional<BattleGuides::Hint> BattleGuides::firstTowerHint() {
 }
 
 // Somebody who does not know what to do with his gold is shown the first towers, one of each kind, and then
-// what helps most against those who come: a tower that could grow, or a new one. Before the first wave he is
-// shown at once, for where those stand decides the battle.
+// what helps most against those who come: a new one, or, once there are many, one that could grow. Before the
+// first wave he is shown at once, for where those stand decides the battle.
 std::optional<BattleGuides::Hint> BattleGuides::goldHint() {
     constexpr std::size_t towersFirst = 3, manyTowers = 6;
     const bool isWaiting = !BattleDataManager::getIsRoundStarted();
