@@ -9,6 +9,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/ClearView.h"
+#include "battleui/Flourish.h"
 #include "battleui/counters/BossTimeLayer.h"
 #include "battleui/counters/FlyBtnPanel.h"
 #include "battleui/counters/GoalPanel.h"
@@ -81,6 +82,7 @@ BattleUI::BattleUI() {
     const Vec2 counters{145 * s, screen.height - 52 * s};
     goalPanel_ = place(std::make_shared<GoalPanel>(), counters);
     infoPanel = place(std::make_shared<InfoPanel>(), counters);
+    infoPanel->onWeather = [this] { tellWeather(); };
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});
@@ -113,7 +115,8 @@ BattleUI::BattleUI() {
 // better of it with them.
 void BattleUI::letTapsThrough() {
     roundStartBtnPanel->isOverHero = [this](Vec2 at) { return rt && heroAt(onMap(at)); };
-    roundStartBtnPanel->letsThrough = tipsBtnPanel->letsThrough = [this](Vec2) { return isHandFull(); };
+    infoPanel->letsThrough = roundStartBtnPanel->letsThrough =
+        tipsBtnPanel->letsThrough = [this](Vec2) { return isHandFull(); };
     heroControlPanel->letsThrough = heroSkillBtnPanel->letsThrough =
         rmbSkillBtnPanel->letsThrough = [this](Vec2 at) {
             if (soldierIndex > 0) return canStandAt(placeMeant(at));
@@ -260,6 +263,14 @@ void BattleUI::updateWeather() {
     infoPanel->changeWeather();
     weather_.show(weather);
     if (rt) showSkillTips(*this, *rt, weather, goalPanel_->place());
+}
+
+// When somebody asks.
+void BattleUI::tellWeather() {
+    constexpr Vec2 belowEmblem{-90, -66};
+    const int weather = BattleDataManager::getWeather();
+    if (!showSkillTips(*this, *rt, weather, goalPanel_->place()))
+        floatText(*infoPanel, weatherName(weather), belowEmblem);
 }
 
 void BattleUI::onUpdateDiamondCount() {

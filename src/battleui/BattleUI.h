@@ -124,6 +124,7 @@ class BattleUI : public Node, public BattleInterface {
     std::vector<Node*> allOverMap() const;
     void onShowHeroSkill();
     void updateWeather();
+    void tellWeather();
     void onUpdateDiamondCount();
     void onRtRestart();
 
@@ -141,7 +142,7 @@ class BattleUI : public Node, public BattleInterface {
     void checkWhenSelectSkill();
 
     // --- Picks, each of which tells whether the tap was meant for it
-    bool pickHero(Vec2 at);
+    bool pickHero();
     bool pickTower(Vec2 at);
     bool pickSoldierTower(Vec2 at);
     RangeObject* rangeAt(Vec2 at) const;
@@ -178,6 +179,7 @@ class BattleUI : public Node, public BattleInterface {
 
     bool click = false;                    // the finger has hardly moved since it went down
     Vec2 aim_;                             // from the finger to what its tap is meant for
+    std::optional<int> touchedHero_;       // under the finger when it went down
     std::optional<int> moveHeroIndex_;     // chosen on the map
     std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
     std::weak_ptr<Node> selectHeroImage;

@@ -51,9 +51,10 @@ std::optional<int> BattleUI::heroAt(Vec2 at) const {
     return front;
 }
 
-bool BattleUI::pickHero(Vec2 at) {
-    const auto hero = heroAt(at);
-    if (!hero) return false;
+// Heroes run: one means him who was there when the finger went down.
+bool BattleUI::pickHero() {
+    const auto hero = touchedHero_;
+    if (!hero || rt->map_.getHero()[*hero]->get<HeroBehavior>()->isDead_) return false;
     moveHeroIndex_ = hero;
     addSelectionRing(*moveHeroIndex_);
     heroControlPanel->cancelSeletAll();

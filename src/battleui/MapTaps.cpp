@@ -33,6 +33,7 @@ void BattleUI::onDown2(Vec2 at) {
     click = true;
     aim_ = guides_->meant(at) - at;
     at = at + aim_;
+    touchedHero_ = heroAt(onMap(at));
     marker_->stopActions();
     hideMarkers();
     if (const auto skill = SkillFactory::manualSkill(rt->selectedSkillId)) {
@@ -65,7 +66,7 @@ void BattleUI::onUp2(Vec2 at) {
     const Vec2 place = onMap(at);
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
-    if (!pickHero(place) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
+    if (!pickHero() && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
         !pickItem(place) && !pickMonster(place))
         objectDetailPanel->hide();
 }

@@ -374,6 +374,15 @@ TEST_F(LedHeroes, WhoFallBeforeTheFingerIsLiftedLeaveNoMarker) {
     EXPECT_FALSE(player.sees("marker"));
 }
 
+TEST_F(LedHeroes, AreMeantWhereTheyWereWhenTheFingerWentDown) {
+    begin(3);
+    const Vec2 place = seen(hero(0).centre());
+    ui().onDown2(place);
+    battle().relocate(hero(0), hero(0).position() + Vec2{100, 0});
+    ui().onUp2(place);
+    EXPECT_EQ(ui().selectedHero(), 0);
+}
+
 TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
     const auto seen = [&](const std::string& kind) {
         std::string found;

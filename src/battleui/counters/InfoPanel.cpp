@@ -11,6 +11,7 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Widget.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
@@ -37,6 +38,11 @@ InfoPanel::InfoPanel() {
     weatherSprite2 = &add(std::make_shared<Sprite>());
     weatherSprite2->setPosition(weatherImgPos2);
     add(std::make_shared<Sprite>("ui/fight/infoPanel.png")).name = "counters";
+    Widget& weather = add(std::make_shared<Widget>());
+    weather.name = "weather";
+    weather.setSize(weatherSprite->size());
+    weather.setPosition(weatherImgPos);
+    weather.onClick([this](Node&) { onWeather(); });
 
     hp_ = addCount("ui/fight/life.png", {-38, 19.6}, 3);
     gold_ = addCount("ui/fight/gold.png", {52, 19.6}, 95);

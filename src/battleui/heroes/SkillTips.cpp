@@ -11,6 +11,7 @@
 #include "battleui/BattlePanel.h"
 #include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
+#include "battleui/counters/BattleWeather.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -18,10 +19,8 @@
 #include "services/GlobalData.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
-#include "tables/WordLanguage.h"
 
 namespace {
-constexpr const char* names[] = {"SunName", "NightName", "RainName", "SnowName", "WindName"};
 constexpr std::size_t mostIcons = 3;
 
 // Every star brings the next skill.
@@ -48,9 +47,9 @@ std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int w
 
 }  // namespace
 
-void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal) {
+bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal) {
     std::vector<std::string> icons = concerned(runtime.map_.getHero(), weather);
-    if (icons.empty() || GlobalData::getLanguage() != Language::CN) return;
+    if (icons.empty() || GlobalData::getLanguage() != Language::CN) return false;
     icons.resize(std::min(icons.size(), mostIcons));
     std::vector<std::shared_ptr<Node>> pieces;
     for (const std::string& icon : icons) {
@@ -60,13 +59,14 @@ void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
     }
     constexpr double size = 20;
     pieces.push_back(outlinedWord("受", size));
-    pieces.push_back(outlinedWord(WordLanguage(names[weather]), size, {188, 231, 53}));
+    pieces.push_back(outlinedWord(weatherName(weather), size, {188, 231, 53}));
     pieces.push_back(outlinedWord("影响, 效果增强", size));
 
     constexpr double width = 330, height = 54, left = 12, below = 102, margin = 16;
     const double s = battleScale();
     Rect place{left * s, stage().size().height - (below + height) * s, width * s, height * s};
     if (!place.cutTo(goal).isEmpty()) place.x = goal.x + goal.width;
+    if (Node* old = screen.find("SkillTips")) old->remove();
     Node& box = screen.add(std::make_shared<Node>(), 5);
     box.name = "SkillTips";
     box.setPosition(place.centre());
@@ -75,4 +75,5 @@ void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
     board.setScale(Vec2{width / board.size().width, height / board.size().height});
     box.add(textRow(pieces, width - 2 * margin));
     box.run(sequence(delay(2), fadeOut(0.3), removeSelf()));
+    return true;
 }

@@ -5,5 +5,6 @@ class MapRuntime;
 class Node;
 struct Rect;
 
-// Nothing when no skill is concerned, or in English. Where the level's goal hangs there, it hangs beside it.
-void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal);
+// Nothing, and false, when no skill is concerned, or in English. Where the level's goal hangs there, it hangs
+// beside it.
+bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal);
