@@ -38,17 +38,20 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 }
 }  // namespace
 
+// The nearest; but who stands in front hides part of the others.
 std::optional<int> BattleUI::heroAt(Vec2 at) const {
-    constexpr double margin = 5;
+    constexpr double margin = 5, hides = 1.5;
     const auto& heroes = rt->map_.getHero();
-    std::optional<int> front;
+    std::optional<int> picked;
+    double least = 0;
     for (int i = 0; i < static_cast<int>(heroes.size()); ++i) {
         const ObjectBase& hero = *heroes[i];
-        const bool isThere =
-            !hero.get<HeroBehavior>()->isDead_ && dist(hero.centre(), at) <= hero.radius_ + margin;
-        if (isThere && (!front || hero.y_ < heroes[*front]->y_)) front = i;
+        const double off = dist(hero.seenCentre(), at);
+        if (hero.get<HeroBehavior>()->isDead_ || off > hero.radius_ + margin) continue;
+        const double rank = off + hides * (hero.y_ + hero.aside_.y);
+        if (!picked || rank < least) picked = i, least = rank;
     }
-    return front;
+    return picked;
 }
 
 // Heroes run: one means him who was there when the finger went down.
@@ -181,7 +184,7 @@ const ObjectBase* BattleUI::monsterAt(Vec2 at) const {
     double least = 1;  // of the way from its middle to its edge
     for (const ObjectSet* units : {&rt->map_.simpleMonsters, &rt->map_.bossMonsters})
         for (const ObjectBase* unit : *units) {
-            const double off = dist(unit->centre(), at) / (unit->radius_ + margin);
+            const double off = dist(unit->seenCentre(), at) / (unit->radius_ + margin);
             if (!unit->isDestroyed() && off <= least) picked = unit, least = off;
         }
     return picked;

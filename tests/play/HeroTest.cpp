@@ -329,6 +329,12 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(0).centre()));
     EXPECT_EQ(ui().selectedHero(), 1) << "he stands in front";
     player.click("hero2");
+    player.wait(1);
+    for (const int who : {0, 1}) {
+        player.click(seen(hero(who).seenCentre()));
+        EXPECT_EQ(ui().selectedHero(), who) << "they have made room for each other";
+        player.click("hero" + std::to_string(who + 1));
+    }
 
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
@@ -343,12 +349,14 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
 }
 
 TEST_F(LedHeroes, TakeNoOrdersWhileTheyRunAnErrand) {
-    begin(15);
+    begin(5);
     RangeObject& errand = *battle().map_.getRanges(TASK_RANGE).front();
+    const Vec2 melons = errand.position() + Vec2{0, 35};
+    ASSERT_TRUE(battle().map_.isWalkable(melons.x, melons.y)) << "they are seen over the road";
     errand._canTouch = true;
     battle().canTouchRanges.push_back(&errand);
     player.click("hero1");
-    player.click(seen(errand.position()));
+    player.click(seen(melons));
     ASSERT_EQ(battle().nowHeroTask, &errand);
     const auto answers = [&] {
         player.wait(0.1);

@@ -80,7 +80,7 @@ void DestroyedBehavior::updateView() {
 
 void DestroyedBehavior::fastUpdateView() {
     if (!bar_) return;
-    const Vec2 middle = object.centre() + object.aside_;
+    const Vec2 middle = object.seenCentre();
     const double top = middle.y + object.radius_ + object.barOffsetY_;
     bar_->setPosition({middle.x - bar_->getWidth() / 2, top + HP_BAR_OFFSET_Y});
 }

@@ -182,7 +182,7 @@ void HeroBehavior::updateView() {
 void HeroBehavior::fastUpdateView() {
     constexpr double below = 8;
     if (!timeLine_) return;
-    const Vec2 middle = object.centre() + object.aside_;
+    const Vec2 middle = object.seenCentre();
     timeLine_->setPosition(
         {middle.x - timeLine_->getWidth() / 2, middle.y + object.radius_ + HP_BAR_OFFSET_Y - below});
 }

@@ -72,6 +72,7 @@ class ObjectBase : public AniOwner {
     double patrolX_ = 0, patrolY_ = 0;        // the post of a hero or soldier
     Vec2 aside_;                              // seen so far from its point, to be clear of others
     Vec2 position() const { return {x_, y_}; }
+    Vec2 seenCentre() const { return centre() + aside_; }
     Vec2 seenAt() const { return {x_ + offsetX_ + aside_.x, y_ + offsetY_ + aside_.y}; }
     Vec2 centre() const { return {x_ + radiusOffsetX_, y_ + radiusOffsetY_}; }
     Vec2 hitPoint() const { return centre() + Vec2{hitOffsetX_, hitOffsetY_}; }
