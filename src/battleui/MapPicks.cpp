@@ -1,6 +1,7 @@
 // What lies under the finger, and what a tap on it opens.
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
@@ -38,15 +39,16 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 }
 }  // namespace
 
-// The nearest; but who stands in front hides part of the others.
+// The nearest; but who stands in front hides part of the others. All are taller than wide.
 std::optional<int> BattleUI::heroAt(Vec2 at) const {
-    constexpr double margin = 5, hides = 1.5;
+    constexpr double margin = 5, hides = 1.5, flat = 0.75;
     const auto& heroes = rt->map_.getHero();
     std::optional<int> picked;
     double least = 0;
     for (int i = 0; i < static_cast<int>(heroes.size()); ++i) {
         const ObjectBase& hero = *heroes[i];
-        const double off = dist(hero.seenCentre(), at);
+        const Vec2 way = at - hero.seenCentre();
+        const double off = std::hypot(way.x, way.y * flat);
         if (hero.get<HeroBehavior>()->isDead_ || off > hero.radius_ + margin) continue;
         const double rank = off + hides * (hero.y_ + hero.aside_.y);
         if (!picked || rank < least) picked = i, least = rank;

@@ -331,7 +331,8 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click("hero2");
     player.wait(1);
     for (const int who : {0, 1}) {
-        player.click(seen(hero(who).seenCentre()));
+        constexpr Vec2 hair{0, 40};
+        player.click(seen(hero(who).seenCentre() + hair));
         EXPECT_EQ(ui().selectedHero(), who) << "they have made room for each other";
         player.click("hero" + std::to_string(who + 1));
     }
