@@ -304,6 +304,20 @@ GuideMask& BattleUI::addMask(std::function<void()> refused) {
     return add(std::make_shared<GuideMask>(std::move(refused)), overPages);
 }
 
+void BattleUI::passLateTap(Node& lesson) {
+    constexpr int overAll = 100;
+    constexpr double reaction = 0.3;
+    const auto isSeen = std::make_shared<bool>(false);
+    lesson.after(reaction, [isSeen] { *isSeen = true; });
+    const auto begins = [this, isSeen](const Touch& touch) {
+        const bool isLate = !*isSeen && !isHidden({touch.at.x, touch.at.y, 1, 1});
+        if (isLate) onDown2(touch.at);
+        return isLate;
+    };
+    lesson.add(std::make_shared<Node>(), overAll)
+        .onTouch({.began = begins, .ended = [this](const Touch& touch) { onUp2(touch.at); }});
+}
+
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }
 void BattleUI::showLoseLayer() { showResult(0); }
 

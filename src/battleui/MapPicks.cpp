@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "battle/behaviors/HeroBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
@@ -39,9 +40,10 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 }
 }  // namespace
 
-// The nearest; but who stands in front hides part of the others. All are taller than wide.
+// The nearest; but who stands in front hides part of the others, and who runs past is not meant. All are
+// taller than wide.
 std::optional<int> BattleUI::heroAt(Vec2 at) const {
-    constexpr double margin = 5, hides = 1.5, flat = 0.75;
+    constexpr double margin = 5, hides = 1.5, flat = 0.75, running = 60;
     const auto& heroes = rt->map_.getHero();
     std::optional<int> picked;
     double least = 0;
@@ -50,7 +52,8 @@ std::optional<int> BattleUI::heroAt(Vec2 at) const {
         const Vec2 way = at - hero.seenCentre();
         const double off = std::hypot(way.x, way.y * flat);
         if (hero.get<HeroBehavior>()->isDead_ || off > hero.radius_ + margin) continue;
-        const double rank = off + hides * (hero.y_ + hero.aside_.y);
+        const double rank =
+            off + hides * (hero.y_ + hero.aside_.y) + (hero.get<MovableBehavior>()->isMoving() ? running : 0);
         if (!picked || rank < least) picked = i, least = rank;
     }
     return picked;

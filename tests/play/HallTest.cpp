@@ -40,6 +40,9 @@ TEST(Hall, WhateverIsLockedSaysWhy) {
         EXPECT_EQ(said ? said->text() : "", why);
         player.picture(lock);
     }
+    player.click("moreHeroes");
+    EXPECT_GT(player.find("btn_110205")->placeOnStage().y, player.find("moreHeroes")->placeOnStage().y);
+    player.picture("last-heroes");
 }
 
 // The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the

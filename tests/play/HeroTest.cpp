@@ -336,6 +336,11 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
         EXPECT_EQ(ui().selectedHero(), who) << "they have made room for each other";
         player.click("hero" + std::to_string(who + 1));
     }
+    battle().moveSingleHeroTo(hero(1), hero(1).position() - Vec2{300, 0});
+    battle().relocate(hero(0), hero(1).position() + Vec2{0, 5});
+    player.click(seen(hero(1).seenCentre()));
+    EXPECT_EQ(ui().selectedHero(), 0) << "the other one runs past";
+    player.click("hero1");
 
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
@@ -390,6 +395,18 @@ TEST_F(LedHeroes, AreMeantWhereTheyWereWhenTheFingerWentDown) {
     battle().relocate(hero(0), hero(0).position() + Vec2{100, 0});
     ui().onUp2(place);
     EXPECT_EQ(ui().selectedHero(), 0);
+}
+
+TEST_F(LedHeroes, HearWhoTapsThemWhileALessonAppears) {
+    begin(2);
+    ui().guideWhenRoundStart(1);
+    player.wait(0.1);
+    ASSERT_TRUE(player.sees("GameTips"));
+    player.click(seen(hero(0).seenCentre()));
+    EXPECT_EQ(ui().selectedHero(), 0);
+    player.wait(0.4);
+    player.click(seen(hero(1).seenCentre()));
+    EXPECT_EQ(ui().selectedHero(), 0) << "now it is read";
 }
 
 TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {

@@ -60,6 +60,7 @@ RMBSkillBtnPanel::RMBSkillBtnPanel(BattleUI& battleUI) : battleUI_(battleUI) {
 void RMBSkillBtnPanel::show() {
     if (const auto guide = guide_.lock()) guide->remove();
     taught_ = 0;
+    foldsItself_ = false;
     needShowGuideTime = 0;
     removeChildren();
     const Layout layout = Layout::create("RMBSkillBtnPanel");
@@ -70,7 +71,8 @@ void RMBSkillBtnPanel::show() {
     showBtn = &layout.get<Button>("showBtn");
     showBtn->name = "itemTab";
     showBtn->onClick([this](Node&) {
-        if (taught_ == 0) onShowBtnClicked();  // a lesson needs the items in sight
+        // A lesson needs the items in sight. And who folds them while they fold has his will.
+        if (taught_ == 0 && !foldsItself_) onShowBtnClicked();
     });
     for (int number = 1; number <= static_cast<int>(items_.size()); ++number) {
         const std::string n = std::to_string(number);
@@ -217,6 +219,7 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
     battleUI_.checkandHidePanels();
     taught_ = number;
     GuideMask& mask = battleUI_.addMask([this] { endLesson(); });
+    battleUI_.passLateTap(mask);
     mask.onKey([](Key) { return true; });
     guide_ = mask.weak_from_this();
     wasFolded_ = outView;
@@ -236,8 +239,13 @@ void RMBSkillBtnPanel::endLesson() {
 
 // The gift has to be seen, and nobody's finger may be on its way to the column.
 void RMBSkillBtnPanel::foldLater() {
-    constexpr double untilGiftIsSeen = 2;
-    frame_->after(untilGiftIsSeen, [this] { battleUI_.isBusy() ? foldLater() : fold(); });
+    constexpr double untilGiftIsSeen = 2, untilFoldIsSeen = 0.4;
+    frame_->after(untilGiftIsSeen, [this] {
+        if (battleUI_.isBusy()) return foldLater();
+        foldsItself_ = !outView;
+        fold();
+        frame_->after(untilFoldIsSeen, [this] { foldsItself_ = false; });
+    });
 }
 
 void RMBSkillBtnPanel::showAwardTips(int number, int gift) {

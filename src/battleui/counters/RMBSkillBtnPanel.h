@@ -68,6 +68,7 @@ class RMBSkillBtnPanel : public BattlePanel {
     Button* showBtn = nullptr;
     Node* arrowLight = nullptr;
     bool outView = true, isAway_ = false;
+    bool foldsItself_ = false;
 
     int taught_ = 0;          // 0: nothing is taught now
     bool wasFolded_ = false;  // before the lesson

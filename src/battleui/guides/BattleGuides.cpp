@@ -68,7 +68,9 @@ void BattleGuides::beginLevel() {
 
 void BattleGuides::tip(TipsType tip) {
     if (known_.contains(tip) || !shown_.insert(tip).second) return;
-    battleUI_.addPage(std::make_shared<GameTips>(battleUI_, tip));
+    const auto page = std::make_shared<GameTips>(battleUI_, tip);
+    battleUI_.addPage(page);
+    battleUI_.passLateTap(*page);
 }
 
 void BattleGuides::guideWhenRoundStart(int round) {

@@ -128,6 +128,7 @@ void HeroControlPanel::guideHeroRelive(int hero) {
         rt->resumePlay();
     };
     GuideMask& mask = battleUI_.addMask(refuse);
+    battleUI_.passLateTap(mask);
     mask.addHole(*buttons_[hero], withFlag);
     guide_ = mask.weak_from_this();
 }
