@@ -40,8 +40,9 @@ TEST(Hall, WhateverIsLockedSaysWhy) {
         EXPECT_EQ(said ? said->text() : "", why);
         player.picture(lock);
     }
-    player.click("moreHeroes");
-    EXPECT_GT(player.find("btn_110205")->placeOnStage().y, player.find("moreHeroes")->placeOnStage().y);
+    const Vec2 arrow{115, 83};
+    player.click(arrow);
+    EXPECT_GT(player.find("btn_110205")->placeOnStage().y, arrow.y) << "the last heroes can be seen";
     player.picture("last-heroes");
 }
 

@@ -39,8 +39,8 @@ InfoPanel::InfoPanel() {
     weatherSprite2->setPosition(weatherImgPos2);
     add(std::make_shared<Sprite>("ui/fight/infoPanel.png")).name = "counters";
     Widget& weather = add(std::make_shared<Widget>());
-    weather.name = "weather";
     weather.setSize(weatherSprite->size());
+    weather.setAnchor({0.5, 0.5});
     weather.setPosition(weatherImgPos);
     weather.onClick([this](Node&) { onWeather(); });
 

@@ -72,8 +72,8 @@ void ChooseModePanelTest::makeLineUp() {
     putTrialHeroesFirst();
     // The arrow below the list.
     Widget& more = result_.root()->add(std::make_shared<Widget>());
-    more.name = "moreHeroes";
     more.setSize({100, 50});
+    more.setAnchor({0.5, 0.5});
     more.setPosition({-525, -277});
     more.onClick([this](Node&) {
         const auto isLower = [](const Hero& one, const Hero& other) {
