@@ -341,6 +341,11 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(1).seenCentre()));
     EXPECT_EQ(ui().selectedHero(), 0) << "the other one runs past";
     player.click("hero1");
+    constexpr Vec2 roundHisPole{45, 0};
+    hero(0).act(ObjectState::DANCE, "Dance");
+    player.click(seen(hero(0).seenCentre() + roundHisPole));
+    EXPECT_EQ(ui().selectedHero(), 0);
+    player.click("hero1");
 
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
