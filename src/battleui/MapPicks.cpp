@@ -43,7 +43,7 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 // The nearest; but who stands in front hides part of the others, and who runs past is not meant. All are
 // taller than wide.
 std::optional<int> BattleUI::heroAt(Vec2 at) const {
-    constexpr double margin = 5, dance = 20, hides = 1.5, flat = 0.75, running = 60;
+    constexpr double margin = 5, dance = 20, flat = 0.75, running = 60;
     const auto& heroes = rt->map_.getHero();
     std::optional<int> picked;
     double least = 0;
@@ -54,7 +54,7 @@ std::optional<int> BattleUI::heroAt(Vec2 at) const {
         const double reach = hero.radius_ + (hero.curState == ObjectState::DANCE ? dance : margin);
         if (hero.get<HeroBehavior>()->isDead_ || off > reach) continue;
         const double rank =
-            off + hides * (hero.y_ + hero.aside_.y) + (hero.get<MovableBehavior>()->isMoving() ? running : 0);
+            off + hero.y_ + hero.aside_.y + (hero.get<MovableBehavior>()->isMoving() ? running : 0);
         if (!picked || rank < least) picked = i, least = rank;
     }
     return picked;

@@ -329,6 +329,12 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(0).centre()));
     EXPECT_EQ(ui().selectedHero(), 1) << "he stands in front";
     player.click("hero2");
+    const Vec2 before = hero(1).position();
+    battle().relocate(hero(1), hero(0).position() - Vec2{28, 24});
+    player.click(seen(hero(0).seenCentre()));
+    EXPECT_EQ(ui().selectedHero(), 0) << "his face is free";
+    player.click("hero1");
+    battle().relocate(hero(1), before);
     player.wait(1);
     for (const int who : {0, 1}) {
         constexpr Vec2 hair{0, 40};
