@@ -144,6 +144,7 @@ class BattleUI : public Node, public BattleInterface {
     void checkWhenSelectSkill();
 
     // --- Picks, each of which tells whether the tap was meant for it
+    void touchHero(Vec2 at);
     bool pickHero();
     bool pickTower(Vec2 at);
     bool pickSoldierTower(Vec2 at);

@@ -60,7 +60,17 @@ std::optional<int> BattleUI::heroAt(Vec2 at) const {
     return picked;
 }
 
-// Heroes run: one means him who was there when the finger went down.
+// Heroes run: one means him who was there when the finger went down. But a hat may reach into a slot, and
+// whoever taps in the middle of that wants to build.
+void BattleUI::touchHero(Vec2 at) {
+    touchedHero_ = heroAt(at);
+    if (!touchedHero_) return;
+    const double toHero = dist(rt->map_.getHero()[*touchedHero_]->seenCentre(), at);
+    for (ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation"))
+        if (!slot->get<TowerLocationBehavior>()->tower && dist(slot->position(), at) < toHero)
+            touchedHero_.reset();
+}
+
 bool BattleUI::pickHero() {
     const auto hero = touchedHero_;
     if (!hero || rt->map_.getHero()[*hero]->get<HeroBehavior>()->isDead_) return false;

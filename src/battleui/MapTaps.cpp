@@ -33,7 +33,7 @@ void BattleUI::onDown2(Vec2 at) {
     click = true;
     aim_ = guides_->meant(at) - at;
     at = at + aim_;
-    touchedHero_ = heroAt(onMap(at));
+    touchHero(onMap(at));
     marker_->stopActions();
     hideMarkers();
     if (const auto skill = SkillFactory::manualSkill(rt->selectedSkillId)) {
@@ -64,6 +64,7 @@ void BattleUI::onUp2(Vec2 at) {
     skillRange->setVisible(false);
     marker_->run(sequence(delay(0.3), hide()));
     const Vec2 place = onMap(at);
+    if (!click) guides_->letLookAround();
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
     if (!pickHero() && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&

@@ -347,6 +347,13 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(1).seenCentre()));
     EXPECT_EQ(ui().selectedHero(), 0) << "the other one runs past";
     player.click("hero1");
+    const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
+    battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
+    player.click(seen(slot.position()));
+    EXPECT_FALSE(ui().selectedHero()) << "only his hat is there";
+    player.wait(0.3);
+    player.click(seen(slot.position() + Vec2{0, 250}));
+    player.wait(0.3);
     constexpr Vec2 roundHisPole{45, 0};
     hero(0).act(ObjectState::DANCE, "Dance");
     player.click(seen(hero(0).seenCentre() + roundHisPole));
