@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cstdio>
 
 #include "battle/BattleInterface.h"
@@ -95,7 +96,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
         }
         const Node* sign = player.find("TipsBoxPanel");
         const bool isAtSkill = ui().find("HeroSkillBtnPanel")->find("TipsBoxPanel");
-        EXPECT_FALSE(sign && !isAtSkill && ui().isHidden(sign->find("box")->placeOnStage()))
+        EXPECT_FALSE(sign && !isAtSkill && sign->isVisible() &&
+                     ui().isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
         readCard(player);
         followGuides(player);
@@ -152,6 +154,28 @@ bool isTold(const Player& player, const char* word) {
     return words && dynamic_cast<const Label&>(*words).text() == WordLanguage(word);
 }
 }  // namespace
+
+// On a tablet the third tower's sign has little room below the next slot.
+TEST(Signs, LeaveTheNextSlotItsTaps) {
+    Player player({1024, 768});
+    winUpTo(4);
+    seatHeroes(5);
+    enterBattle(5);
+    player.waitFor("BattleUI");
+    readPages(player);
+    MapRuntime& battle = *runningBattle(player);
+    while (battle.towers_.size() < 3) followGuides(player), player.skip(0.5);
+    player.skip(2);
+    const Rect words = player.find("TipsBoxPanel")->find("box")->placeOnStage();
+    const auto wayOff = [&](const ObjectBase* slot) {
+        return (onScreen(battle, slot->position()) - Vec2{words.x, words.y + words.height}).length();
+    };
+    const ObjectBase* above =
+        *std::ranges::min_element(battle.map_.getObjectsByClassId("towerlocation"), {}, wayOff);
+    player.click(onScreen(battle, above->position() - Vec2{-15, 20}));
+    for (int taps = 0; taps < 2; ++taps) player.click("160101");
+    EXPECT_TRUE(above->get<TowerLocationBehavior>()->tower) << player.picture("words");
+}
 
 static void expectAskedForAWhile(Player& player, const char* word) {
     double asked = 0;

@@ -1,6 +1,7 @@
 #include "battleui/guides/BattleGuides.h"
 
 #include <algorithm>
+#include <array>
 
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/Map.h"
@@ -180,22 +181,32 @@ void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
     const auto isHidden = [this](const Rect& words) { return battleUI_.isHidden(words); };
-    const auto isInTheWay = [&](const Rect& words) {
-        const MapCamera& camera = rt->map_.getCamera();
-        const auto isBelow = [&](const ObjectBase* object) {
-            return words.contains(camera.convertToWorldPosition(object->x_, object->y_));
+    const auto isInTheWay = [&](const Rect& words, double share) {
+        const Vec2 low = battleUI_.onMap({words.x, words.y}),
+                   high = battleUI_.onMap({words.x + words.width, words.y + words.height});
+        const auto isOver = [&](Vec2 place, double reach) {
+            const Vec2 nearest{std::clamp(place.x, low.x, high.x), std::clamp(place.y, low.y, high.y)};
+            return math2d::dist(place, nearest) <= reach;
         };
-        const auto isFruitBelow = [&](const ObjectBase* item) {
-            const Vec2 fruit = item->position() + BattleUI::fruit;
-            return words.contains(camera.convertToWorldPosition(fruit.x, fruit.y));
+        const auto isOverObject = [&](const ObjectBase* object) {
+            return object->id_ != hint_->target && isOver(object->position(), share * object->radius_);
+        };
+        const auto isOverFruit = [&](const ObjectBase* item) {
+            return isOver(item->position() + BattleUI::fruit, 0);
         };
         return isHidden(words) ||
-               std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isBelow) ||
-               std::ranges::any_of(rt->map_.dayeItems_, isFruitBelow) ||
-               std::ranges::any_of(rt->soldierTowers_, isBelow);
+               std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isOverObject) ||
+               std::ranges::any_of(rt->map_.dayeItems_, isOverFruit) ||
+               std::ranges::any_of(rt->soldierTowers_, isOverObject);
     };
-    const bool isSeen = sign.stepAside(isInTheWay) || sign.stepAside(isHidden);
-    if (hint_->box == TipsBox::ChooseHero) sign.setVisible(isSeen);  // he walks about
+    // Fingers miss a slot's middle, so its edges stay free as far as there is room.
+    const auto leavesFree = [&](double share) {
+        return sign.stepAside([&](const Rect& words) { return isInTheWay(words, share); });
+    };
+    const bool isSeen =
+        std::ranges::any_of(std::array{1.0, 0.75, 0.5, 0.0}, leavesFree) || sign.stepAside(isHidden);
+    // Heroes walk about, and the wave's button is known from the first level.
+    if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::ClickToStart) sign.setVisible(isSeen);
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
