@@ -190,6 +190,7 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
 
 void BattleUI::tick(double seconds) {
     if (!rt) return;
+    const Vec2 before = rt->map_.getCamera().offset();
     makeWayForRings();
     roundStartBtnPanel->details = objectDetailPanel->place();
     roundStartBtnPanel->areDetailsShown = objectDetailPanel->isVisible();
@@ -200,6 +201,7 @@ void BattleUI::tick(double seconds) {
     checkWhenSelectSkill();
     for (BattlePanel* panel : panels_) panel->tick(seconds);
     if (!isRingOpen() && !guides_->holdsMap()) rt->map_.getCamera().comeBack(seconds);
+    countSlide(seconds, rt->map_.getCamera().offset() - before);
     ClearView::showWhoMatters(allOverMap(), rt->map_, seconds);
 }
 

@@ -131,6 +131,8 @@ class BattleUI : public Node, public BattleInterface {
     void onRtRestart();
 
     // --- Taps
+    void countSlide(double seconds, Vec2 way);
+    Vec2 slidLately() const;
     void showMarker(Vec2 at);
     bool canStandAt(Vec2 screen) const;
     Vec2 placeMeant(Vec2 at) const;
@@ -180,6 +182,11 @@ class BattleUI : public Node, public BattleInterface {
     std::vector<BattlePanel*> panels_;  // all of these, in the order in which they cover each other
     bool hasSkillButtons_ = false;
 
+    struct Slide {
+        double age;
+        Vec2 way;
+    };
+    std::vector<Slide> slides_;            // of the map, a moment ago
     bool click = false;                    // the finger has hardly moved since it went down
     Vec2 aim_;                             // from the finger to what its tap is meant for
     std::optional<int> touchedHero_;       // under the finger when it went down

@@ -31,12 +31,13 @@
 using math2d::dist;
 
 namespace {
-// Towers are taller than wide, and grow with each level.
+// Towers are taller than wide, narrower above, and grow with each level.
 bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
-    constexpr double half = 32, below = 20, height = 90, growth = 8;
-    const Vec2 foot = built.slot->position();
+    constexpr double below = 20, height = 90, growth = 8;
     const double top = height + growth * static_cast<const TowerObject*>(built.tower)->row().level;
-    return Rect{foot.x - half, foot.y - below, 2 * half, below + top}.contains(at);
+    const Vec2 fromFoot = at - built.slot->position();
+    const double half = fromFoot.y < 0.7 * top ? 32 : 20;
+    return std::abs(fromFoot.x) <= half && fromFoot.y >= -below && fromFoot.y <= top;
 }
 }  // namespace
 

@@ -31,7 +31,8 @@
 
 void BattleUI::onDown2(Vec2 at) {
     click = true;
-    aim_ = guides_->meant(at) - at;
+    const Vec2 seen = at + slidLately();
+    aim_ = guides_->meant(seen) - at;
     at = at + aim_;
     touchHero(onMap(at));
     marker_->stopActions();
@@ -70,6 +71,20 @@ void BattleUI::onUp2(Vec2 at) {
     if (!pickHero() && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
         !pickItem(place) && !pickMonster(place))
         objectDetailPanel->hide();
+}
+
+// When the map slides by itself, fingers still go to where things were seen before.
+void BattleUI::countSlide(double seconds, Vec2 way) {
+    constexpr double reaction = 0.25;
+    for (Slide& slide : slides_) slide.age += seconds;
+    std::erase_if(slides_, [](const Slide& slide) { return slide.age > reaction; });
+    if (way != Vec2()) slides_.push_back({0, way});
+}
+
+Vec2 BattleUI::slidLately() const {
+    Vec2 sum;
+    for (const Slide& slide : slides_) sum = sum + slide.way;
+    return sum;
 }
 
 Vec2 BattleUI::onMap(Vec2 screen) const {

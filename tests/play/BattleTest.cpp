@@ -490,6 +490,29 @@ TEST_P(BattleScreen, ShowsRingsAndTheirTextsWhole) {
     player.picture("preview");
 }
 
+TEST_F(PlayedBattle, TapsOpenTheSlotThatWasSeenThere) {
+    begin(5);
+    const std::string slot = "towerlocation:24", inFront = "towerlocation:25";
+    const auto opens = [&](Vec2 finger) {
+        player.click(finger);
+        player.wait(0.4);
+        const Node* button = player.find("160101");
+        constexpr double ring = 130;
+        return button && (button->toStage().apply(button->size().middle()) - seen(slot)).length() < ring;
+    };
+    build(inFront, "160301");
+    constexpr Vec2 besideTheRoof{14, -14};
+    EXPECT_TRUE(opens(seen(slot) + besideTheRoof));
+    player.click(seen(slot));
+    player.wait(1);
+
+    // For a ring at its edge the map had made room, and now comes back.
+    battle().map_.getCamera().lean({-100, 0});
+    const Vec2 place = seen(slot);
+    player.wait(0.1);
+    EXPECT_TRUE(opens(place));
+}
+
 TEST_P(BattleScreen, CardsOfNewMonstersMakeWayForSlots) {
     begin(7);
     auto& ui = dynamic_cast<BattleUI&>(*player.find("BattleUI"));

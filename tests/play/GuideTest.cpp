@@ -3,7 +3,6 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
 #include <cstdio>
 
 #include "battle/BattleInterface.h"
@@ -155,7 +154,7 @@ bool isTold(const Player& player, const char* word) {
 }
 }  // namespace
 
-// On a tablet the third tower's sign has little room below the next slot.
+// On a tablet the sign for the fourth tower has little room below the next slot.
 TEST(Signs, LeaveTheNextSlotItsTaps) {
     Player player({1024, 768});
     winUpTo(4);
@@ -163,18 +162,16 @@ TEST(Signs, LeaveTheNextSlotItsTaps) {
     enterBattle(5);
     player.waitFor("BattleUI");
     readPages(player);
-    MapRuntime& battle = *runningBattle(player);
-    while (battle.towers_.size() < 3) followGuides(player), player.skip(0.5);
+    const MapRuntime& battle = *runningBattle(player);
+    for (int steps = 0; steps < 60 && battle.towers_.size() < 3; ++steps) {
+        followGuides(player);
+        player.skip(0.5);
+    }
     player.skip(2);
-    const Rect words = player.find("TipsBoxPanel")->find("box")->placeOnStage();
-    const auto wayOff = [&](const ObjectBase* slot) {
-        return (onScreen(battle, slot->position()) - Vec2{words.x, words.y + words.height}).length();
-    };
-    const ObjectBase* above =
-        *std::ranges::min_element(battle.map_.getObjectsByClassId("towerlocation"), {}, wayOff);
-    player.click(onScreen(battle, above->position() - Vec2{-15, 20}));
-    for (int taps = 0; taps < 2; ++taps) player.click("160101");
-    EXPECT_TRUE(above->get<TowerLocationBehavior>()->tower) << player.picture("words");
+    const ObjectBase& next = *battle.map_.getObject("towerlocation:24");
+    player.click(onScreen(battle, next.position() + Vec2{15, -20}));
+    for (int taps = 0; taps < 2 && player.sees("160101"); ++taps) player.click("160101");
+    EXPECT_TRUE(next.get<TowerLocationBehavior>()->tower) << player.picture("sign");
 }
 
 static void expectAskedForAWhile(Player& player, const char* word) {

@@ -203,10 +203,10 @@ void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     const auto leavesFree = [&](double share) {
         return sign.stepAside([&](const Rect& words) { return isInTheWay(words, share); });
     };
-    const bool isSeen =
-        std::ranges::any_of(std::array{1.0, 0.75, 0.5, 0.0}, leavesFree) || sign.stepAside(isHidden);
-    // Heroes walk about, and the wave's button is known from the first level.
-    if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::ClickToStart) sign.setVisible(isSeen);
+    const bool isClear = std::ranges::any_of(std::array{1.0, 0.75, 0.5}, leavesFree);
+    const bool isSeen = isClear || leavesFree(0) || sign.stepAside(isHidden);
+    if (hint_->box == TipsBox::ChooseHero) sign.setVisible(isSeen);     // he walks about
+    if (hint_->box == TipsBox::ClickToStart) sign.setVisible(isClear);  // known from the first level on
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
