@@ -19,7 +19,7 @@ HeroSkillButton::HeroSkillButton(const SkillRow& skill) : skillID(skill.mainID) 
         added.setPosition(middle);
         return &added;
     };
-    put(std::make_shared<Sprite>(folder + "skillBg.png"));
+    frame_ = put(std::make_shared<Sprite>(folder + "skillBg.png"));
     put(std::make_shared<Sprite>("ui/Icons/heroSkillIcon/" + skill.icon + ".png"));
     const EffectAniCache::Effect ready = EffectAniCache::getEffectAniCache("eff_cdup", true);
     cdOnEff_ = put(ready.sprite);
@@ -32,6 +32,8 @@ HeroSkillButton::HeroSkillButton(const SkillRow& skill) : skillID(skill.mainID) 
 }
 
 void HeroSkillButton::setRest(double share) {
+    constexpr Colour dull{125, 125, 125};
+    frame_->setColour(share > 0 ? dull : white);
     mask_->setVisible(share > 0);
     cdOnEff_->setVisible(share <= 0);
     progress_->setPercent(share * 100);

@@ -24,6 +24,7 @@ class HeroSkillButton : public Widget {
     void setCharges(int charges);
 
  private:
+    Sprite* frame_;
     Bar* progress_;
     Sprite* mask_;
     Sprite* cdOnEff_;
