@@ -180,33 +180,35 @@ void BattleGuides::countTime(double seconds) {
 void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (isBrought_) bring(seconds);
     if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
-    const auto isHidden = [this](const Rect& words) { return battleUI_.isHidden(words); };
-    const auto isInTheWay = [&](const Rect& words, double share) {
-        const Vec2 low = battleUI_.onMap({words.x, words.y}),
-                   high = battleUI_.onMap({words.x + words.width, words.y + words.height});
-        const auto isOver = [&](Vec2 place, double reach) {
-            const Vec2 nearest{std::clamp(place.x, low.x, high.x), std::clamp(place.y, low.y, high.y)};
-            return math2d::dist(place, nearest) <= reach;
-        };
-        const auto isOverObject = [&](const ObjectBase* object) {
-            return object->id_ != hint_->target && isOver(object->position(), share * object->radius_);
-        };
-        const auto isOverFruit = [&](const ObjectBase* item) {
-            return isOver(item->position() + BattleUI::fruit, 0);
-        };
-        return isHidden(words) ||
-               std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isOverObject) ||
-               std::ranges::any_of(rt->map_.dayeItems_, isOverFruit) ||
-               std::ranges::any_of(rt->soldierTowers_, isOverObject);
-    };
     // Fingers miss a slot's middle, so its edges stay free as far as there is room.
-    const auto leavesFree = [&](double share) {
-        return sign.stepAside([&](const Rect& words) { return isInTheWay(words, share); });
+    const bool isSeen = std::ranges::any_of(std::array{1.0, 0.75, 0.5, 0.0},
+                                            [&](double share) { return leavesFree(sign, share); }) ||
+                        sign.stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
+    // Heroes walk about, and the wave's button is known from the first level.
+    if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::ClickToStart) sign.setVisible(isSeen);
+}
+
+bool BattleGuides::leavesFree(TipsBoxPanel& sign, double share) const {
+    return sign.stepAside([&](const Rect& words) { return isInTheWay(words, share); });
+}
+
+bool BattleGuides::isInTheWay(const Rect& words, double share) const {
+    const Vec2 low = battleUI_.onMap({words.x, words.y}),
+               high = battleUI_.onMap({words.x + words.width, words.y + words.height});
+    const auto isOver = [&](Vec2 place, double reach) {
+        const Vec2 nearest{std::clamp(place.x, low.x, high.x), std::clamp(place.y, low.y, high.y)};
+        return math2d::dist(place, nearest) <= reach;
     };
-    const bool isClear = std::ranges::any_of(std::array{1.0, 0.75, 0.5}, leavesFree);
-    const bool isSeen = isClear || leavesFree(0) || sign.stepAside(isHidden);
-    if (hint_->box == TipsBox::ChooseHero) sign.setVisible(isSeen);     // he walks about
-    if (hint_->box == TipsBox::ClickToStart) sign.setVisible(isClear);  // known from the first level on
+    const auto isOverObject = [&](const ObjectBase* object) {
+        return object->id_ != hint_->target && isOver(object->position(), share * object->radius_);
+    };
+    const auto isOverFruit = [&](const ObjectBase* item) {
+        return isOver(item->position() + BattleUI::fruit, 0);
+    };
+    return battleUI_.isHidden(words) ||
+           std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isOverObject) ||
+           std::ranges::any_of(rt->map_.dayeItems_, isOverFruit) ||
+           std::ranges::any_of(rt->soldierTowers_, isOverObject);
 }
 
 // Who has a skill or a hero in his hand looks for a place for it, and for nothing else.
@@ -277,14 +279,15 @@ void BattleGuides::placeOver(const ObjectBase& target) const {
     box_.lock()->setPosition(target.position() + Vec2{0, hangs ? -SignRoom::belowSlot : above});
 }
 
-// Upright, however the button is turned; below it where counters lie above.
+// Upright, however the button is turned; below it where counters or slots lie above.
 void BattleGuides::pointAtCall(const std::shared_ptr<TipsBoxPanel>& box, Node& holder) const {
     constexpr double fromHolder = 80, away = 42;
     const Vec2 middle = holder.toStage().apply({0, fromHolder});
     holder.add(box).setRotation(-battleUI_.roundStartBtnPanel->rotationNum);
-    for (const bool hangs : {false, true}) {
-        box->hang(hangs);
-        box->setPosition(holder.fromStage(middle + Vec2{0, (hangs ? -away : away) * battleScale()}));
-        if (!battleUI_.isHidden(box->find("box")->placeOnStage())) break;
-    }
+    for (const double share : {1.0, 0.5, 0.0})
+        for (const bool hangs : {false, true}) {
+            box->hang(hangs);
+            box->setPosition(holder.fromStage(middle + Vec2{0, (hangs ? -away : away) * battleScale()}));
+            if (leavesFree(*box, share)) return;
+        }
 }

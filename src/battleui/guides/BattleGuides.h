@@ -88,6 +88,9 @@ class BattleGuides : public BattlePanel {
     // --- The sign for it
     void show(const std::optional<Hint>& hint);
     void keepInSight(TipsBoxPanel& sign, double seconds);
+    // Whether its words can step aside from panels, fruits and that share of the slots.
+    bool leavesFree(TipsBoxPanel& sign, double share) const;
+    bool isInTheWay(const Rect& words, double share) const;
     bool hasLeftWithTheMap() const;
     void bring(double seconds);
     void placeOver(const ObjectBase& target) const;
