@@ -271,7 +271,7 @@ void BattleUI::updateWeather() {
 void BattleUI::tellWeather() {
     constexpr Vec2 belowEmblem{-90, -66};
     const int weather = BattleDataManager::getWeather();
-    if (!showSkillTips(*this, *rt, weather, goalPanel_->place()))
+    if (!showSkillTips(*this, *rt, weather, goalPanel_->place(), true))
         floatText(*infoPanel, weatherName(weather), belowEmblem);
 }
 

@@ -93,7 +93,7 @@ class BattleUI : public Node, public BattleInterface {
     // What lies at a point of the screen.
     Vec2 onMap(Vec2 screen) const;
     // Who stands at a place of the map.
-    std::optional<int> heroAt(Vec2 at) const;
+    std::optional<int> heroAt(Vec2 at, double secondsAgo = 0) const;
     // One taps the fruit of a jungle item, so far above its foot.
     static constexpr Vec2 fruit{0, 45};
     // Who waits for his place on the map.
@@ -131,6 +131,7 @@ class BattleUI : public Node, public BattleInterface {
     void onRtRestart();
 
     // --- Taps
+    static constexpr double reaction = 0.25;  // fingers go to what was seen so many seconds ago
     void countSlide(double seconds, Vec2 way);
     Vec2 slidLately() const;
     void showMarker(Vec2 at);
@@ -147,7 +148,7 @@ class BattleUI : public Node, public BattleInterface {
 
     // --- Picks, each of which tells whether the tap was meant for it
     void touchHero(Vec2 at);
-    bool pickHero();
+    bool pickHero(std::optional<int> hero);
     bool pickTower(Vec2 at);
     bool pickSoldierTower(Vec2 at);
     RangeObject* rangeAt(Vec2 at) const;
@@ -190,6 +191,7 @@ class BattleUI : public Node, public BattleInterface {
     bool click = false;                    // the finger has hardly moved since it went down
     Vec2 aim_;                             // from the finger to what its tap is meant for
     std::optional<int> touchedHero_;       // under the finger when it went down
+    std::optional<int> passedHero_;        // there a moment before
     std::optional<int> moveHeroIndex_;     // chosen on the map
     std::optional<int> moveHeroBtnIndex_;  // chosen with its button, which counts first
     std::weak_ptr<Node> selectHeroImage;

@@ -43,19 +43,20 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 
 // The nearest; but who stands in front hides part of the others, and who runs past is not meant. All are
 // taller than wide.
-std::optional<int> BattleUI::heroAt(Vec2 at) const {
+std::optional<int> BattleUI::heroAt(Vec2 at, double secondsAgo) const {
     constexpr double margin = 5, dance = 20, flat = 0.75, running = 60;
     const auto& heroes = rt->map_.getHero();
     std::optional<int> picked;
     double least = 0;
     for (int i = 0; i < static_cast<int>(heroes.size()); ++i) {
         const ObjectBase& hero = *heroes[i];
-        const Vec2 way = at - hero.seenCentre();
+        const auto& walk = *hero.get<MovableBehavior>();
+        const Vec2 since = walk.isMoving() ? hero.position() - walk.getFuturePosition(-secondsAgo) : Vec2{};
+        const Vec2 way = at - hero.seenCentre() + since;
         const double off = std::hypot(way.x, way.y * flat);
         const double reach = hero.radius_ + (hero.curState == ObjectState::DANCE ? dance : margin);
         if (hero.get<HeroBehavior>()->isDead_ || off > reach) continue;
-        const double rank =
-            off + hero.y_ + hero.aside_.y + (hero.get<MovableBehavior>()->isMoving() ? running : 0);
+        const double rank = off + hero.y_ + hero.aside_.y + (walk.isMoving() ? running : 0);
         if (!picked || rank < least) picked = i, least = rank;
     }
     return picked;
@@ -64,6 +65,7 @@ std::optional<int> BattleUI::heroAt(Vec2 at) const {
 // Heroes run: one means him who was there when the finger went down. But a hat may reach into a slot, and
 // whoever taps in the middle of that wants to build.
 void BattleUI::touchHero(Vec2 at) {
+    passedHero_ = heroAt(at, reaction);
     touchedHero_ = heroAt(at);
     if (!touchedHero_) return;
     const double toHero = dist(rt->map_.getHero()[*touchedHero_]->seenCentre(), at);
@@ -72,8 +74,7 @@ void BattleUI::touchHero(Vec2 at) {
             touchedHero_.reset();
 }
 
-bool BattleUI::pickHero() {
-    const auto hero = touchedHero_;
+bool BattleUI::pickHero(std::optional<int> hero) {
     if (!hero || rt->map_.getHero()[*hero]->get<HeroBehavior>()->isDead_) return false;
     moveHeroIndex_ = hero;
     addSelectionRing(*moveHeroIndex_);

@@ -68,14 +68,13 @@ void BattleUI::onUp2(Vec2 at) {
     if (!click) guides_->letLookAround();
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
-    if (!pickHero() && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
-        !pickItem(place) && !pickMonster(place))
+    if (!pickHero(touchedHero_) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
+        !pickItem(place) && !pickHero(passedHero_) && !pickMonster(place))
         objectDetailPanel->hide();
 }
 
 // When the map slides by itself, fingers still go to where things were seen before.
 void BattleUI::countSlide(double seconds, Vec2 way) {
-    constexpr double reaction = 0.25;
     for (Slide& slide : slides_) slide.age += seconds;
     std::erase_if(slides_, [](const Slide& slide) { return slide.age > reaction; });
     if (way != Vec2()) slides_.push_back({0, way});

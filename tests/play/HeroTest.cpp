@@ -347,6 +347,12 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(1).seenCentre()));
     EXPECT_EQ(ui().selectedHero(), 0) << "the other one runs past";
     player.click("hero1");
+    player.wait(0.3);
+    const Vec2 runner = seen(hero(1).seenCentre());
+    player.wait(0.2);
+    player.click(runner);
+    EXPECT_EQ(ui().selectedHero(), 1) << "fingers follow him";
+    player.click("hero2");
     const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
     battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
     player.click(seen(slot.position()));

@@ -47,9 +47,9 @@ std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int w
 
 }  // namespace
 
-bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal) {
+bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal, bool isAsked) {
     std::vector<std::string> icons = concerned(runtime.map_.getHero(), weather);
-    if (icons.empty() || GlobalData::getLanguage() != Language::CN) return false;
+    if ((icons.empty() && !isAsked) || GlobalData::getLanguage() != Language::CN) return false;
     icons.resize(std::min(icons.size(), mostIcons));
     std::vector<std::shared_ptr<Node>> pieces;
     for (const std::string& icon : icons) {
@@ -58,9 +58,9 @@ bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
         pieces.push_back(image);
     }
     constexpr double size = 20;
-    pieces.push_back(outlinedWord("受", size));
+    pieces.push_back(outlinedWord(icons.empty() ? "现在是" : "受", size));
     pieces.push_back(outlinedWord(weatherName(weather), size, {188, 231, 53}));
-    pieces.push_back(outlinedWord("影响, 效果增强", size));
+    pieces.push_back(outlinedWord(icons.empty() ? ", 技能不受影响" : "影响, 效果增强", size));
 
     constexpr double width = 330, height = 54, left = 12, below = 102, margin = 16;
     const double s = battleScale();
@@ -74,6 +74,6 @@ bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
     Node& board = box.add(std::make_shared<Sprite>("ui/fight/threeMode/seven/bg.png"));
     board.setScale(Vec2{width / board.size().width, height / board.size().height});
     box.add(textRow(pieces, width - 2 * margin));
-    box.run(sequence(delay(2), fadeOut(0.3), removeSelf()));
+    box.run(sequence(delay(isAsked ? 4 : 2), fadeOut(0.3), removeSelf()));
     return true;
 }
