@@ -49,12 +49,14 @@
 namespace {
 constexpr int behindPanels = -1;
 
-bool hasWidgetAt(const Node& node, Vec2 place) {
-    if (!node.isVisible() || node.hides(place)) return false;
-    const auto* widget = dynamic_cast<const Widget*>(&node);
-    if (widget && widget->isTouchable() && widget->covers(place)) return true;
-    return std::ranges::any_of(node.children(),
-                               [place](const auto& child) { return hasWidgetAt(*child, place); });
+Widget* widgetAt(const Node& parent, Vec2 place) {
+    for (const auto& child : parent.children()) {
+        if (!child->isVisible() || child->hides(place)) continue;
+        auto* widget = dynamic_cast<Widget*>(child.get());
+        if (widget && widget->isTouchable() && widget->covers(place)) return widget;
+        if (Widget* found = widgetAt(*child, place)) return found;
+    }
+    return nullptr;
 }
 
 void report(umengSdk::LevelState state) {
@@ -208,7 +210,8 @@ void BattleUI::tick(double seconds) {
 bool BattleUI::isCovered(Vec2 place) const {
     const double finger = 20 * battleScale();
     const Vec2 beside[] = {{}, {finger, 0}, {-finger, 0}, {0, finger}, {0, -finger}};
-    return std::ranges::any_of(beside, [&](Vec2 offset) { return hasWidgetAt(*this, place + offset); });
+    return std::ranges::any_of(beside,
+                               [&](Vec2 offset) { return widgetAt(*this, place + offset) != nullptr; });
 }
 
 bool BattleUI::isRingOpen() const {
@@ -312,9 +315,13 @@ void BattleUI::passLateTap(Node& lesson) {
     const auto isSeen = std::make_shared<bool>(false);
     lesson.after(reaction, [isSeen] { *isSeen = true; });
     const auto begins = [this, isSeen](const Touch& touch) {
-        const bool isLate = !*isSeen && !isHidden({touch.at.x, touch.at.y, 1, 1});
-        if (isLate) onDown2(touch.at);
-        return isLate;
+        if (*isSeen) return false;
+        for (const Node* heroes :
+             {static_cast<Node*>(heroControlPanel), static_cast<Node*>(heroSkillBtnPanel)})
+            if (Widget* button = widgetAt(*heroes, touch.at)) return button->click(), false;
+        const bool isForMap = !isHidden({touch.at.x, touch.at.y, 1, 1});
+        if (isForMap) onDown2(touch.at);
+        return isForMap;
     };
     lesson.add(std::make_shared<Node>(), overAll)
         .onTouch({.began = begins, .ended = [this](const Touch& touch) { onUp2(touch.at); }});

@@ -426,6 +426,9 @@ TEST_F(LedHeroes, HearWhoTapsThemWhileALessonAppears) {
     ui().guideWhenRoundStart(1);
     player.wait(0.1);
     ASSERT_TRUE(player.sees("GameTips"));
+    player.click("hero2");
+    EXPECT_EQ(ui().selectedHero(), 1);
+    player.click("hero2");
     player.click(seen(hero(0).seenCentre()));
     EXPECT_EQ(ui().selectedHero(), 0);
     player.wait(0.4);
