@@ -309,22 +309,29 @@ GuideMask& BattleUI::addMask(std::function<void()> refused) {
     return add(std::make_shared<GuideMask>(std::move(refused)), overPages);
 }
 
-void BattleUI::passLateTap(Node& lesson) {
+void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
     constexpr int overAll = 100;
     constexpr double reaction = 0.3;
-    const auto isSeen = std::make_shared<bool>(false);
-    lesson.after(reaction, [isSeen] { *isSeen = true; });
-    const auto begins = [this, isSeen](const Touch& touch) {
-        if (*isSeen) return false;
-        for (const Node* heroes :
-             {static_cast<Node*>(heroControlPanel), static_cast<Node*>(heroSkillBtnPanel)})
-            if (Widget* button = widgetAt(*heroes, touch.at)) return button->click(), false;
-        const bool isForMap = !isHidden({touch.at.x, touch.at.y, 1, 1});
-        if (isForMap) onDown2(touch.at);
-        return isForMap;
+    struct Late {
+        bool isSeen = false, isForMap = false;
     };
-    lesson.add(std::make_shared<Node>(), overAll)
-        .onTouch({.began = begins, .ended = [this](const Touch& touch) { onUp2(touch.at); }});
+    const auto late = std::make_shared<Late>();
+    lesson.after(reaction, [late] { late->isSeen = true; });
+    const auto begins = [this, late](const Touch& touch) {
+        if (late->isSeen) return false;
+        Widget* button = widgetAt(*heroControlPanel, touch.at);
+        if (!button) button = widgetAt(*heroSkillBtnPanel, touch.at);
+        late->isForMap = !button && !isHidden({touch.at.x, touch.at.y, 1, 1});
+        if (late->isForMap) onDown2(touch.at);
+        if (button) button->click();
+        if (button || late->isForMap) guides_->fingerCame();
+        return button || late->isForMap;
+    };
+    const auto ended = [this, late, putOff = std::move(putOff)](const Touch& touch) {
+        if (late->isForMap) onUp2(touch.at);
+        if (putOff) putOff();
+    };
+    lesson.add(std::make_shared<Node>(), overAll).onTouch({.began = begins, .ended = ended});
 }
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }

@@ -84,8 +84,9 @@ class BattleUI : public Node, public BattleInterface {
     void addPage(std::shared_ptr<ModalPage> page);
     // Over pages, too: a lesson that shows by its holes what to tap. `refused` must remove it.
     GuideMask& addMask(std::function<void()> refused);
-    // A lesson that comes by itself may come under a finger that was on its way to the map.
-    void passLateTap(Node& lesson);
+    // A lesson that comes by itself may come under a finger that was on its way to something else. Some can
+    // then be put off until it rests.
+    void passLateTap(Node& lesson, std::function<void()> putOff = {});
     // Whether a button takes the taps there, or the ones beside it.
     bool isCovered(Vec2 place) const;
     // Whether any part of it lies under what always lies over the map.

@@ -189,6 +189,12 @@ TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
     const Vec2 elsewhere = seen(hero(0).centre());
     battle().handler_->hit(nullptr, hero(1), 10000);
     player.waitFor("GuideMask");
+    const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
+    player.click(seen(slot.position()));
+    EXPECT_TRUE(player.sees("160101")) << "the finger was on its way there";
+    EXPECT_FALSE(battle().isPaused()) << "the lesson waits";
+    player.click(seen(slot.position()));
+    player.waitFor("GuideMask");
     player.wait(0.3 + timeToSee);
     for (int tap = 0; tap < 3; ++tap) player.click(elsewhere);
     EXPECT_FALSE(battle().isPaused());

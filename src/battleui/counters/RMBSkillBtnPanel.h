@@ -58,6 +58,7 @@ class RMBSkillBtnPanel : public BattlePanel {
     void showRest(ItemButton& item);
     void tickSecondLesson(double seconds);
     void endLesson();
+    void closeLesson();
     void foldLater();
     void showAwardTips(int number, int gift);
 

@@ -32,7 +32,7 @@ constexpr int aboveEverybody = 100000;
 BattleGuides::BattleGuides(BattleUI& battleUI) : battleUI_(battleUI) {
     name = "BattleGuides";
     onTouch({.began = [this](const Touch&) {
-        resting_ = 0;
+        fingerCame();
         return false;
     }});
     listen(EventNames::SHOW_PLUNDER_GUIDE_TIPS, [this](const Value&) { onShowPlunderGuideTips(); });

@@ -42,6 +42,7 @@ class BattleGuides : public BattlePanel {
     void heroSent();
     // The player's finger, in s.
     double restsFor() const { return resting_; }
+    void fingerCame() { resting_ = 0; }
     // Who has pulled the map looks at something there.
     void letLookAround() { resting_ = -8; }
     // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside

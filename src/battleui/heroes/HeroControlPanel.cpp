@@ -122,13 +122,16 @@ void HeroControlPanel::guideHeroRelive(int hero) {
     if (guide_.lock()) return;
     rt->pausePlay();
     constexpr double withFlag = 20;
-    const auto refuse = [this] {
-        guideWasRefused_ = true;
+    const auto putOff = [this] {
         guide_.lock()->remove();
         rt->resumePlay();
     };
+    const auto refuse = [this, putOff] {
+        guideWasRefused_ = true;
+        putOff();
+    };
     GuideMask& mask = battleUI_.addMask(refuse);
-    battleUI_.passLateTap(mask);
+    battleUI_.passLateTap(mask, putOff);
     mask.addHole(*buttons_[hero], withFlag);
     guide_ = mask.weak_from_this();
 }
