@@ -311,12 +311,12 @@ GuideMask& BattleUI::addMask(std::function<void()> refused) {
 
 void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
     constexpr int overAll = 100;
-    constexpr double reaction = 0.3;
+    constexpr double timeToStop = 0.5;
     struct Late {
         bool isSeen = false, isForMap = false;
     };
     const auto late = std::make_shared<Late>();
-    lesson.after(reaction, [late] { late->isSeen = true; });
+    lesson.after(timeToStop, [late] { late->isSeen = true; });
     const auto begins = [this, late](const Touch& touch) {
         if (late->isSeen) return false;
         Widget* button = widgetAt(*heroControlPanel, touch.at);

@@ -147,7 +147,7 @@ bool BattleUI::placeSoldiers(Vec2 at) {
     if (soldierIndex == 0 || !marker_->isVisible()) return false;
     const Vec2 screen = rt->map_.getCamera().convertToWorldPosition(at.x, at.y);
     hideMarkers();
-    if (!canStandAt(screen)) return true;
+    if (!canStandAt(screen)) return isWasted("SummonPlace", at);
     rt->callTowerSoldier(*soldierTowerPanel->altar(), soldierIndex, at);
     guides_->knows(TipsType_JiTanSummon);
     soldierIndex = 0;

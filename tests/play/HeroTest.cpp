@@ -285,6 +285,10 @@ TEST_F(LedHeroes, CallNobodyWhenTheAltarIsTappedAgain) {
     player.wait(0.2);
     EXPECT_TRUE(battle().map_.soldiers.empty());
     EXPECT_TRUE(player.sees("summon1")) << "they still wait for their place";
+    EXPECT_TRUE(player.sees("要放在圈里的路上")) << "nothing is refused in silence";
+    const Rect plunder = player.find("plunder")->placeOnStage();
+    player.click(plunder.centre() + Vec2{0.4 * plunder.width, 0.4 * plunder.width});
+    EXPECT_TRUE(player.sees("summon1")) << "beside a round button they may stand";
 }
 
 // On level 4 the road past the altar runs below the second portrait.

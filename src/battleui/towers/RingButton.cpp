@@ -76,6 +76,11 @@ void RingButton::stepBack(bool back) {
     if (std::exchange(isBack_, back) != back) setScale(scale() * (back ? smaller : 1 / smaller));
 }
 
+bool RingButton::hides(Vec2 at) const {
+    const Rect face = placeOnStage();
+    return isBack_ && (at - face.centre()).length() > face.width / 2;
+}
+
 void RingButton::show() {
     picture_->setVisible(!chosen_ || locked_);
     check_->setVisible(chosen_ && !locked_);

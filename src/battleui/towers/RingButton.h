@@ -32,6 +32,8 @@ class RingButton : public Widget {
 
     // Smaller while another one is chosen and the map below is needed.
     void stepBack(bool back);
+    // Then it takes only what falls on its round face.
+    bool hides(Vec2 at) const override;
 
     // Says why nothing happens: the sound of a refusal, and a word that floats above the button.
     void refuse(const std::string& why);
