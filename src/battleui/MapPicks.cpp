@@ -116,8 +116,11 @@ bool BattleUI::pickTower(Vec2 at) {
 // Some spells hold a tower until it has been tapped often enough. Fingers that hammer on it do not stop at
 // once.
 bool BattleUI::freeFromSpell(TowerObject& tower) const {
-    constexpr double stopping = 0.5;
-    if (tower.freedAt && rt->time_ - *tower.freedAt < stopping) return true;
+    constexpr double stopping = 0.6;
+    if (tower.freedAt && rt->time_ - *tower.freedAt < stopping) {
+        tower.freedAt = rt->time_;
+        return true;
+    }
     const std::pair<const char*, int> spells[] = {
         {"220907", StableGameProperties().BING_LONG_TOWER_CLICK_COUNT},
         {"220912", StableGameProperties().WEATHER_TOWER_CLICK_COUNT}};

@@ -381,9 +381,12 @@ TEST_F(PlayedBattle, AFrozenTowerIsFreedByTaps) {
             EXPECT_FALSE(player.sees("sell")) << tap;
         }
         EXPECT_FALSE(tower.isStunned());
-        player.click(seen(slot));
-        EXPECT_FALSE(player.sees("sell")) << "one tap too many was still for the ice";
-        player.wait(0.5);
+        for (int tooMany = 0; tooMany < 3; ++tooMany) {
+            player.wait(0.3);
+            player.click(seen(slot));
+            EXPECT_FALSE(player.sees("sell")) << "it was still for the ice";
+        }
+        player.wait(0.7);
     }
     player.click(seen(slot));
     EXPECT_TRUE(player.sees("sell"));

@@ -219,7 +219,7 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
     battleUI_.checkandHidePanels();
     taught_ = number;
     GuideMask& mask = battleUI_.addMask([this] { endLesson(); });
-    battleUI_.passLateTap(mask, [this] { closeLesson(); });
+    battleUI_.passLateTap(mask);
     mask.onKey([](Key) { return true; });
     guide_ = mask.weak_from_this();
     wasFolded_ = outView;
@@ -231,13 +231,8 @@ void RMBSkillBtnPanel::guideRmbSkill(int number) {
 // Also for whoever does not want to be taught: nobody loses the gift.
 void RMBSkillBtnPanel::endLesson() {
     const int number = std::exchange(taught_, 0);
-    showAwardTips(number, Items::finishLesson(number));
-    closeLesson();
-}
-
-void RMBSkillBtnPanel::closeLesson() {
-    taught_ = 0;
     if (const auto guide = guide_.lock()) guide->remove();
+    showAwardTips(number, Items::finishLesson(number));
     rt->resumePlay();
     if (wasFolded_) foldLater();
 }

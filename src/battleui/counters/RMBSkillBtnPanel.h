@@ -58,7 +58,6 @@ class RMBSkillBtnPanel : public BattlePanel {
     void showRest(ItemButton& item);
     void tickSecondLesson(double seconds);
     void endLesson();
-    void closeLesson();
     void foldLater();
     void showAwardTips(int number, int gift);
 
