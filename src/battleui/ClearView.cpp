@@ -170,7 +170,7 @@ bool ClearView::hides(const std::vector<Node*>& controls, const Rect& place) {
 
 void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& map, double seconds) {
     constexpr double solid = 255, speed = 700;         // opacity a second
-    constexpr double whoPasses = 110, whoStays = 170;  // heroes: what is above them must still be read
+    constexpr double whoPasses = 110, whoStays = 170;  // above these it must still be read
     constexpr double lastSteps = 450;                  // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
     std::vector<std::pair<Rect, double>> bodies;
@@ -178,8 +178,8 @@ void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& ma
         bodies.emplace_back(onScreen(bodyOf(unit), camera.offset(), camera.actualScale()), opacity);
     };
     for (const ObjectBase* monster : map.simpleMonsters)
-        if (const auto* way = monster->get<MovableBehavior>(); way && way->distanceToEnd() < lastSteps)
-            add(*monster, whoPasses);
+        if (const auto* way = monster->get<MovableBehavior>())
+            add(*monster, way->distanceToEnd() < lastSteps ? whoPasses : whoStays);
     for (const ObjectBase* boss : map.bossMonsters) add(*boss, whoPasses);
     for (const ObjectBase* hero : map.getHero()) add(*hero, whoStays);
     std::vector<Rect> places;

@@ -164,7 +164,7 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
 }
 
 // On level 8 the finish of the icy run lies beside the beginning of the climb.
-TEST_P(Openings, StaySolidOverWhoStillHasFarToGoUnlessHeIsABoss) {
+TEST_P(Openings, FadeMostOverBossesNotOverWhoStillHasFarToGo) {
     begin(8, 1);
     battle().pausePlay();
     for (const auto& [id, isBoss] : {std::pair{"100101", false}, {"100504", true}}) {
@@ -176,13 +176,18 @@ TEST_P(Openings, StaySolidOverWhoStillHasFarToGoUnlessHeIsABoss) {
     }
 }
 
-TEST_P(Openings, ShowHeroesBelowThemAndCanStillBeRead) {
+TEST_P(Openings, ShowWhoIsBelowThemAndCanStillBeRead) {
     begin(10, 1);
     battle().pausePlay();
-    for (const char* control : {"counters", "hero1", "skill3"}) {
-        const double opacity = opacityAbove(*battle().map_.getHero().front(), control);
-        EXPECT_TRUE(opacity > 0.5 && opacity < 0.8) << control << ": " << opacity;
-    }
+    ObjectBase& monster = *battle().newObject(
+        "static", Value::Record{{"defineId", "100101"}, {"behaviors", "MonsterBehavior"}});
+    monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle().map_.getObject("path:1")));
+    for (ObjectBase* unit : {battle().map_.getHero().front(), &monster})
+        for (const char* control : {"counters", "hero1", "skill3"}) {
+            const double opacity = opacityAbove(*unit, control);
+            EXPECT_TRUE(opacity > 0.5 && opacity < 0.8) << control << ": " << opacity;
+            unit->setPosition(0, 0);
+        }
     player.picture("hero");
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,

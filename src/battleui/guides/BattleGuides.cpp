@@ -184,8 +184,9 @@ void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     const bool isSeen = std::ranges::any_of(std::array{1.0, 0.75, 0.5, 0.0},
                                             [&](double share) { return leavesFree(sign, share); }) ||
                         sign.stepAside([this](const Rect& words) { return battleUI_.isHidden(words); });
-    // Heroes walk about, and the wave's button is known from the first level.
-    if (hint_->box == TipsBox::ChooseHero || hint_->box == TipsBox::ClickToStart) sign.setVisible(isSeen);
+    // Heroes walk about, and the wave's button comes and goes.
+    constexpr TipsBox mayWait[] = {TipsBox::ChooseHero, TipsBox::SendHeroHere, TipsBox::ClickToStart};
+    if (std::ranges::count(mayWait, hint_->box) > 0) sign.setVisible(isSeen);
 }
 
 bool BattleGuides::leavesFree(TipsBoxPanel& sign, double share) const {
