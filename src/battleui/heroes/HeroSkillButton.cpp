@@ -20,7 +20,7 @@ HeroSkillButton::HeroSkillButton(const SkillRow& skill) : skillID(skill.mainID) 
         return &added;
     };
     frame_ = put(std::make_shared<Sprite>(folder + "skillBg.png"));
-    put(std::make_shared<Sprite>("ui/Icons/heroSkillIcon/" + skill.icon + ".png"));
+    icon_ = put(std::make_shared<Sprite>("ui/Icons/heroSkillIcon/" + skill.icon + ".png"));
     const EffectAniCache::Effect ready = EffectAniCache::getEffectAniCache("eff_cdup", true);
     cdOnEff_ = put(ready.sprite);
     mask_ = put(std::make_shared<Sprite>(folder + "cooldown-old.png"));
@@ -34,6 +34,7 @@ HeroSkillButton::HeroSkillButton(const SkillRow& skill) : skillID(skill.mainID) 
 void HeroSkillButton::setRest(double share) {
     constexpr Colour dull{125, 125, 125};
     frame_->setColour(share > 0 ? dull : white);
+    icon_->setGrey(share > 0);
     mask_->setVisible(share > 0);
     cdOnEff_->setVisible(share <= 0);
     progress_->setPercent(share * 100);

@@ -1,6 +1,6 @@
 #pragma once
-// A hero's skill at the bottom of the battle, with the hero's flag. While the skill rests, a dark cover sinks
-// over it; when it is ready it glitters.
+// A hero's skill at the bottom of the battle, with the hero's flag. While the skill rests it is grey, and a
+// dark cover sinks over it; when it is ready it glitters.
 
 #include <string>
 
@@ -25,6 +25,7 @@ class HeroSkillButton : public Widget {
 
  private:
     Sprite* frame_;
+    Sprite* icon_;
     Bar* progress_;
     Sprite* mask_;
     Sprite* cdOnEff_;
