@@ -62,16 +62,22 @@ std::optional<int> BattleUI::heroAt(Vec2 at, double secondsAgo) const {
     return picked;
 }
 
-// Heroes run: one means him who was there when the finger went down. But a hat may reach into a slot, and
-// whoever taps in the middle of that wants to build.
+// Heroes run: one means him who was there when the finger went down. But a hat or a cannon may reach into a
+// slot or an altar, and whoever taps in the middle of that means it.
 void BattleUI::touchHero(Vec2 at) {
     passedHero_ = heroAt(at, reaction);
     touchedHero_ = heroAt(at);
     if (!touchedHero_) return;
     const double toHero = dist(rt->map_.getHero()[*touchedHero_]->seenCentre(), at);
-    for (ObjectBase* slot : rt->map_.getObjectsByClassId("towerlocation"))
-        if (!slot->get<TowerLocationBehavior>()->tower && dist(slot->position(), at) < toHero)
-            touchedHero_.reset();
+    const auto isMeant = [&](const ObjectBase* place) {
+        const double off = dist(place->centre(), at);
+        return off < toHero && off <= place->radius_;
+    };
+    const auto isFree = [](const ObjectBase* slot) { return !slot->get<TowerLocationBehavior>()->tower; };
+    if (std::ranges::any_of(rt->soldierTowers_, isMeant) ||
+        std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"),
+                            [&](const ObjectBase* slot) { return isFree(slot) && isMeant(slot); }))
+        touchedHero_.reset();
 }
 
 bool BattleUI::pickHero(std::optional<int> hero) {

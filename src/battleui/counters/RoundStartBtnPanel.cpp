@@ -193,8 +193,18 @@ void RoundStartBtnPanel::showEcho(const Node& holder) {
     echo.run(sequence(fadeOut(time), removeSelf()));
 }
 
+// A finger may still be on its way to it, and means nothing that lies below.
 void RoundStartBtnPanel::hideRoundStartBtn() {
-    for (const CallButton& shown : beganBtns) shown.holder->remove();
+    constexpr double timeToStop = 0.5;
+    for (const CallButton& shown : beganBtns) {
+        Widget& trace = add(std::make_shared<Widget>());
+        trace.setAnchor({0.5, 0.5});
+        trace.setSize(Size{buttonRadius, buttonRadius} * (1.5 * battleScale()));
+        trace.setPosition(shown.button->placeOnStage().centre());
+        trace.setTouchable(true);
+        trace.run(sequence(delay(timeToStop), removeSelf()));
+        shown.holder->remove();
+    }
     beganBtns.clear();
     bornPointNode = nullptr;
 }
