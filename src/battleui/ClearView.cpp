@@ -169,9 +169,9 @@ bool ClearView::hides(const std::vector<Node*>& controls, const Rect& place) {
 }
 
 void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& map, double seconds) {
-    constexpr double solid = 255, speed = 700;         // opacity a second
-    constexpr double whoPasses = 110, whoStays = 170;  // above these it must still be read
-    constexpr double lastSteps = 450;                  // on high screens the map ends far outside
+    constexpr double solid = 255, speed = 700;        // opacity a second
+    constexpr double whoMatters = 110, others = 170;  // what is above others must still be read
+    constexpr double lastSteps = 450;                 // on high screens the map ends far outside
     const MapCamera& camera = map.getCamera();
     std::vector<std::pair<Rect, double>> bodies;
     const auto add = [&](const ObjectBase& unit, double opacity) {
@@ -179,9 +179,9 @@ void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& ma
     };
     for (const ObjectBase* monster : map.simpleMonsters)
         if (const auto* way = monster->get<MovableBehavior>())
-            add(*monster, way->distanceToEnd() < lastSteps ? whoPasses : whoStays);
-    for (const ObjectBase* boss : map.bossMonsters) add(*boss, whoPasses);
-    for (const ObjectBase* hero : map.getHero()) add(*hero, whoStays);
+            add(*monster, way->distanceToEnd() < lastSteps ? whoMatters : others);
+    for (const ObjectBase* boss : map.bossMonsters) add(*boss, whoMatters);
+    for (const ObjectBase* hero : map.getHero()) add(*hero, others);
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();

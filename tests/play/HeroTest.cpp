@@ -292,6 +292,7 @@ TEST_F(LedHeroes, CallNobodyWhenTheAltarIsTappedAgain) {
     const Rect plunder = player.find("plunder")->placeOnStage();
     player.click(plunder.centre() + Vec2{0.4 * plunder.width, 0.4 * plunder.width});
     EXPECT_TRUE(player.sees("summon1")) << "beside a round button they may stand";
+    EXPECT_FALSE(player.sees("冷却中")) << "beside the round button nobody means to plunder";
 }
 
 // On level 4 the road past the altar runs below the second portrait.
@@ -365,6 +366,10 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.wait(0.2);
     player.click(runner);
     EXPECT_EQ(ui().selectedHero(), 1) << "fingers follow him";
+    player.click("hero2");
+    battle().relocate(hero(0), hero(0).position() + Vec2{300, 0});
+    player.click(seen(hero(1).seenCentre() + Vec2{hero(1).radius_ + 15, 0}));
+    EXPECT_EQ(ui().selectedHero(), 1) << "he was there when the finger set out";
     player.click("hero2");
     const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
     battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
