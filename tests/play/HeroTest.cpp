@@ -277,7 +277,7 @@ TEST_F(LedHeroes, ShareTheRoadWithWhomTheAltarSends) {
 TEST_F(LedHeroes, CallNobodyWhenTheAltarIsTappedAgain) {
     begin(9);
     const Vec2 altar = seen(battle().soldierTowers_.front()->centre());
-    constexpr Vec2 besideIt{55, 0};
+    const Vec2 besideIt{hero(1).radius_, 0};
     battle().relocate(hero(1), battle().soldierTowers_.front()->centre() - besideIt - hero(1).seenCentre() +
                                    hero(1).position());
     player.click(altar);
