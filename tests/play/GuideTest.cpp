@@ -174,6 +174,26 @@ TEST(Signs, LeaveTheNextSlotItsTaps) {
     EXPECT_TRUE(next.get<TowerLocationBehavior>()->tower) << player.picture("sign");
 }
 
+// When the map is pulled to its corner, a slot lies where the words stand above the skills.
+TEST(Signs, LeaveTheSlotAboveTheSkillsItsTaps) {
+    Player player({1024, 768});
+    winUpTo(5);
+    seatHeroes(6);
+    enterBattle(6);
+    player.waitFor("BattleUI");
+    readPages(player);
+    player.click("roundStart");
+    for (double time = 0; time < 60 && !isTold(player, "ClickSkillBtn"); time += 0.5)
+        player.skip(0.5), takeLessons(player);
+    ASSERT_TRUE(isTold(player, "ClickSkillBtn"));
+    const MapRuntime& battle = *runningBattle(player);
+    battle.map_.getCamera().moveOffset(-2000, 2000);
+    player.skip(1);
+    player.click(onScreen(battle, battle.map_.getObject("towerlocation:23")->position()));
+    player.skip(0.3);
+    EXPECT_TRUE(player.sees("160101")) << player.picture("sign");
+}
+
 static void expectAskedForAWhile(Player& player, const char* word) {
     double asked = 0;
     for (double time = 0; time < 40; time += 0.5, player.skip(0.5)) asked += isTold(player, word) ? 0.5 : 0;

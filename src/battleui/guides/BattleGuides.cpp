@@ -206,7 +206,8 @@ bool BattleGuides::isInTheWay(const Rect& words, double share) const {
     const auto isOverFruit = [&](const ObjectBase* item) {
         return isOver(item->position() + BattleUI::fruit, 0);
     };
-    return battleUI_.isHidden(words) ||
+    const bool liesOnPanel = hint_->box == TipsBox::ClickSkillBtn;
+    return (!liesOnPanel && battleUI_.isHidden(words)) ||
            std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"), isOverObject) ||
            std::ranges::any_of(rt->map_.dayeItems_, isOverFruit) ||
            std::ranges::any_of(rt->soldierTowers_, isOverObject);
