@@ -77,6 +77,10 @@ TEST(ScrollView, TurnsAPressIntoADragAndGlidesOn) {
 
     list.reveal(*list.content().children()[0]);
     EXPECT_EQ(list.content().position().y, -380);
+    Node& popup = addWidget(*scene, {0, 0, 100, 100}, heard, "popup");
+    tap({50, 20}, {50, 90});
+    EXPECT_EQ(list.content().position().y, -380) << "below a popup it rests";
+    popup.remove();
     list.setScrollable(false);
     tap({50, 20}, {50, 90});
     EXPECT_EQ(list.content().position().y, -380);

@@ -84,6 +84,7 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     player.click("bond_1_110101");
     look("bond-tip");
     player.click("closeBtn");
+    player.wait(0.3);
     const auto height = [&] { return player.find("bond_1_110101")->toStage().apply({}).y; };
     const double before = height();
     player.drag(stage().centre(), stage().centre() + Vec2{0, 150});

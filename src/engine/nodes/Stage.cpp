@@ -31,6 +31,11 @@ std::vector<std::shared_ptr<Node>> fromTopDown(Node* scene, const Vec2* touch = 
     if (scene) gather(*scene, found, touch);
     return found;
 }
+
+bool isWithin(const Node* node, const Node& parent) {
+    while (node && node != &parent) node = node->parent();
+    return node;
+}
 }  // namespace
 
 Stage& stage() { return current(); }
@@ -83,16 +88,19 @@ Stage::Held* Stage::held(int finger) {
 void Stage::touchBegan(int finger, Vec2 at) {
     if (held(finger)) touchCancelled(finger);
     Held began{{at, at, at, finger}, {}};
-    bool taken = false;
+    const Node* taker = nullptr;
+    const auto watches = [&](const Node& node, const TouchHandler& handler) {
+        return handler.watches && isWithin(taker, node);
+    };
     for (const auto& node : fromTopDown(scene_.get(), &at)) {
         const TouchHandler* found = node->touchHandler();
-        if (!found || !node->isRunning() || (taken && !found->watches)) continue;
+        if (!found || !node->isRunning() || (taker && !watches(*node, *found))) continue;
         const TouchHandler handler = *found;  // `began` may change it
         bool claimed = false;
         tell([&] { claimed = handler.began(began.touch); });
         if (!claimed) continue;
         began.claims.push_back({node, handler});
-        taken = taken || handler.swallows;
+        if (!taker && handler.swallows) taker = node.get();
     }
     touches_.push_back(std::move(began));
 }
