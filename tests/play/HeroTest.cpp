@@ -139,7 +139,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     // The first return is a lesson.
     const auto fall = [&] { battle().handler_->hit(nullptr, hero(1), 10000); };
     fall();
-    player.wait(0.3);
+    player.wait(0.6);
     player.picture("lesson");
     EXPECT_TRUE(battle().isPaused());
     player.click("hero2");
@@ -157,6 +157,9 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     battle().moveSingleHeroTo(hero(1), quiet);
     until([&] { return hero(1).position() == quiet; });
     fall();
+    player.wait(0.2);
+    player.click("hero2");
+    EXPECT_FALSE(player.sees("HeroRelivePanel")) << "he was meant while he stood";
     player.wait(2);
     player.picture("tombstone");
     player.click("hero2");

@@ -71,14 +71,16 @@ void HeroControlPanel::addBonds() {
     }
 }
 
-void HeroControlPanel::tick(double) {
+void HeroControlPanel::tick(double seconds) {
     const auto& heroes = rt->map_.getHero();
     for (std::size_t seat = 0; seat < buttons_.size(); ++seat) {
         if (!buttons_[seat]) continue;
         const ObjectBase& hero = *heroes[seat];
         buttons_[seat]->show(hero, rt->tombOf(hero.mainID_));
         const bool isTaught = GlobalData::getHasShowReliveGuide() || guideWasRefused_;
-        if (hero.get<HeroBehavior>()->isDead_ && !isTaught && !rt->isPaused() && !battleUI_.isBusy())
+        const bool isDead = hero.get<HeroBehavior>()->isDead_;
+        fallenFor_[seat] = isDead ? fallenFor_[seat] + seconds : 0;
+        if (isDead && !isTaught && !rt->isPaused() && !battleUI_.isBusy())
             guideHeroRelive(static_cast<int>(seat));
     }
 }
@@ -102,6 +104,8 @@ void HeroControlPanel::heroBtnClicked(int hero) {
     if (!button || !button->isTouchable()) return;
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
+        constexpr double reaction = 0.5;
+        if (fallenFor_[hero] < reaction) return;  // the tap was an order to the living
         const auto guide = guide_.lock();
         if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();
