@@ -187,6 +187,18 @@ TEST_F(LedHeroes, GoToTheRoadBelowTheCallButton) {
     EXPECT_TRUE(BattleDataManager::getIsRoundStarted());
 }
 
+TEST_F(LedHeroes, ShowTheirValuesWhereTheCallButtonStillHearsTaps) {
+    begin(3);
+    const auto call = [this] { return player.find("roundStart")->placeOnStage().centre(); };
+    const Vec2 before = call();
+    player.click(seen(hero(0).centre()));
+    player.click("hero1");  // chosen, and let go
+    player.wait(0.4);
+    ASSERT_GT(call().y, before.y + 30) << "it makes way";
+    player.click(before);
+    EXPECT_TRUE(BattleDataManager::getIsRoundStarted());
+}
+
 TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
     begin(2);
     const Vec2 elsewhere = seen(hero(0).centre());

@@ -15,6 +15,7 @@
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/RadialBar.h"
 #include "services/AudioMgr.h"
@@ -25,6 +26,7 @@ namespace {
 constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
 constexpr double fromPlace = 80;  // of a button, along the way the monsters will go
 constexpr double buttonRadius = 45;
+constexpr double detailsHeight = 65;
 
 // Where monsters appear out of sight, their holder stands at the nearest edge of the screen. There it moves
 // off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom.
@@ -86,7 +88,24 @@ class PawButton : public Button {
 };
 }  // namespace
 
-RoundStartBtnPanel::RoundStartBtnPanel() { name = "RoundStartBtnPanel"; }
+RoundStartBtnPanel::RoundStartBtnPanel() {
+    name = "RoundStartBtnPanel";
+    onTouch({.began = [this](const Touch& touch) { return wasThere(touch.at); },
+             .ended =
+                 [this](const Touch& touch) {
+                     if (!touch.isDrag() && !beganBtns.empty()) callWave();
+                 }});
+}
+
+// Fingers also go to where a button stood before it made way for details, and came back from there.
+bool RoundStartBtnPanel::wasThere(Vec2 at) const {
+    return std::ranges::any_of(beganBtns, [&](const CallButton& shown) {
+        if (!shown.isRaised || !shown.button->isTouchable() || isOverHero(at)) return false;
+        const double unit = battleScale();
+        const Vec2 raised = shown.home + Vec2{0, detailsHeight * unit};
+        return std::min(math2d::dist(shown.home, at), math2d::dist(raised, at)) <= buttonRadius * unit;
+    });
+}
 
 void RoundStartBtnPanel::setRuntime(MapRuntime& runtime) {
     BattlePanel::setRuntime(runtime);
@@ -151,7 +170,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     rotationNum = point.angle;
 }
 
-void RoundStartBtnPanel::place(const CallButton& shown) const {
+void RoundStartBtnPanel::place(CallButton& shown) const {
     const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(shown.place.x, shown.place.y);
     const double way = math2d::degrees2radians(shown.holder->rotation());
     const Vec2 button = Vec2{std::sin(way), std::cos(way)} * fromPlace;
@@ -161,15 +180,19 @@ void RoundStartBtnPanel::place(const CallButton& shown) const {
     const auto liesOver = [middle](const Rect& board, double radius) {
         return !board.cutTo({middle.x - radius, middle.y - radius, 2 * radius, 2 * radius}).isEmpty();
     };
+    constexpr double reaction = 0.5;
+    shown.home = middle;
+    shown.isRaised = detailsGone_ < reaction && liesOver(details, buttonRadius * unit);
     if (liesOver(details, buttonRadius * unit)) at.y += aboveDetails_ * unit;
     if (liesOver(goalBoard, reach)) at.y = goalBoard.y - reach - button.y * unit;
     shown.holder->setPosition(at);
 }
 
 void RoundStartBtnPanel::tick(double seconds) {
-    constexpr double high = 65, haste = 12;
-    aboveDetails_ += ((areDetailsShown ? high : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
-    for (const CallButton& shown : beganBtns) {
+    constexpr double haste = 12;
+    detailsGone_ = areDetailsShown ? 0 : detailsGone_ + seconds;
+    aboveDetails_ += ((areDetailsShown ? detailsHeight : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
+    for (CallButton& shown : beganBtns) {
         place(shown);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
     }

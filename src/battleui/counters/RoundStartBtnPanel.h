@@ -46,11 +46,14 @@ class RoundStartBtnPanel : public BattlePanel {
         Button* button;
         RadialBar* progress;
         Vec2 place;
+        Vec2 home = {};         // its middle on the screen, before it made way for details
+        bool isRaised = false;  // it does, or has just done so
     };
     void getBornPointsData();
     bool sendsMonsters(const BornPoint& point, int round) const;
     void addButton(const BornPoint& point);
-    void place(const CallButton& shown) const;
+    void place(CallButton& shown) const;
+    bool wasThere(Vec2 at) const;
     void callWave();
     void showEcho(const Node& holder);
 
@@ -59,4 +62,5 @@ class RoundStartBtnPanel : public BattlePanel {
     bool isFirstRound = false;
     double beginTime = 0;  // s of battle time
     double aboveDetails_ = 0;
+    double detailsGone_ = 60;  // s
 };
