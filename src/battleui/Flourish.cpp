@@ -44,8 +44,13 @@ Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour) {
     Node& word = parent.add(std::make_shared<Label>(text, look), 10);
     word.name = text;
     const Transform toStage = parent.toStage();
-    const double over = toStage.apply(at + Vec2{0, rise + look.size / 2}).y - stage().size().height;
-    word.setPosition(at - Vec2{0, std::max(0.0, over) / toStage.d});
+    const Vec2 seen = toStage.apply(at);
+    const double above = (rise + word.size().height / 2) * toStage.d,
+                 half = word.size().width / 2 * toStage.d;
+    const Size screen = stage().size();
+    const Vec2 whole{std::clamp(seen.x, half, std::max(half, screen.width - half)),
+                     std::min(seen.y, screen.height - above)};
+    word.setPosition(at + (whole - seen) * (1 / toStage.d));
     word.run(moveBy(0.7, {0, rise}, ease::out));
     word.run(sequence(delay(1.2), fadeOut(0.3), removeSelf()));
     return word;

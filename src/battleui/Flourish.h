@@ -21,7 +21,7 @@ ActionPtr breathe(double seconds, double most, double least = 1);
 // A hand hops at its upper right corner: tap here. It is called "finger_1" and stays until it is removed.
 Node& pointAt(Node& control);
 
-// A word that is readable for a moment and fades away, never over the upper edge of the screen. Several may
+// A word that is readable for a moment and fades away, never over an edge of the screen. Several may
 // float at once; said again, it begins anew.
 inline constexpr Colour cream{255, 240, 190};
 Node& floatText(Node& parent, const std::string& text, Vec2 at, Colour colour = cream);
