@@ -150,6 +150,11 @@ TEST(Hall, AnEveningIsThereTheNextTime) {
         player.picture("bond");
         EXPECT_EQ(textOf(player, "skillName") + " " + textOf(player, "skillWay"), "风箱 已激活");
         player.click("closeBtn");
+        player.wait(0.2);
+        player.click("jiban_bg_1_5");
+        EXPECT_TRUE(player.sees("AniText")) << "where nobody sits it says why there is none";
+        player.wait(0.1);
+        player.picture("no bond");
         win(player, "choice-2");
 
         open(player, "towerBtn_3");

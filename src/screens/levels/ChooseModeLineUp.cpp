@@ -6,6 +6,7 @@
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollView.h"
@@ -99,6 +100,14 @@ void ChooseModePanelTest::makeLineUp() {
                      "",
                      ""};
         slots_[i].button->onClick([this, i](Node&) { clickJibanBtn(i); });
+        Node& empty = *slots_[i].icon->parent();
+        empty.onTouch(
+            {.began = [&empty, &icon = *slots_[i].icon](
+                          const Touch& touch) { return !icon.isVisible() && empty.covers(touch.at); },
+             .ended =
+                 [this, &empty](const Touch& touch) {
+                     if (!touch.isDrag()) refuse(Words{"这里没有羁绊", "No bond here"}, empty.name);
+                 }});
     }
 }
 
