@@ -161,6 +161,8 @@ TEST_F(PlayedItems, AreKeptUntilSomebodyIsThere) {
     look(0.1, "nobody there");
     buildTower();
     EXPECT_EQ(left(), "101");
+    teach(2);
+    EXPECT_FALSE(player.sees("GuideMask")) << "it rests";
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
     for (const int item : {1, 3}) {

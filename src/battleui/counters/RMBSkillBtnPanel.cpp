@@ -214,7 +214,7 @@ void RMBSkillBtnPanel::tickSecondLesson(double seconds) {
 }
 
 void RMBSkillBtnPanel::guideRmbSkill(int number) {
-    if (taught_ != 0 || battleUI_.isBusy()) return;
+    if (taught_ != 0 || item(number).cd > 0 || battleUI_.isBusy()) return;
     rt->pausePlay();
     battleUI_.checkandHidePanels();
     taught_ = number;
