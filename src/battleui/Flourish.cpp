@@ -1,8 +1,11 @@
 #include "battleui/Flourish.h"
 
+#include <algorithm>
+
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "engine/widgets/Widget.h"
 #include "services/AudioMgr.h"
 #include "services/Settings.h"
 
@@ -15,6 +18,12 @@ void popIn(Node& node, double scale) {
 void popOut(Node& node, double scale, std::function<void()> done) {
     node.stopActions();
     node.run(sequence(scaleTo(popOutTime, scale / 2), call(std::move(done))));
+}
+
+void hearOnceSeen(Widget& control) {
+    constexpr double untilSeen = 0.7;
+    control.setTouchable(false);
+    control.after(untilSeen, [&control] { control.setTouchable(true); });
 }
 
 void bump(Node& node, double scale) {

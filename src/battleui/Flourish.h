@@ -7,11 +7,16 @@
 #include "engine/nodes/Actions.h"
 
 class Node;
+class Widget;
 
 // Grows from half its size to this scale. It can be tapped from the beginning.
 void popIn(Node& node, double scale = 1);
 inline constexpr double popOutTime = 0.1;
 void popOut(Node& node, double scale, std::function<void()> done);
+
+// Takes no taps for a moment: in the middle of a fight a control may come up under a finger that means
+// something else.
+void hearOnceSeen(Widget& control);
 
 // A short jump in size: look here.
 void bump(Node& node, double scale = 1);

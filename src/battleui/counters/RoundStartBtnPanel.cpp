@@ -11,6 +11,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battleui/Flourish.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -151,10 +152,7 @@ void RoundStartBtnPanel::addButton(const BornPoint& point) {
     button.setScale(0.8);
     button.run(forever(sequence(scaleTo(0.5, 1.0), scaleTo(0.5, 0.8))));
     button.onClick([this](Node&) { callWave(); });
-    // In the middle of a fight it may come up under a finger that means something else.
-    constexpr double untilSeen = 0.7;
-    button.setTouchable(isFirstRound);
-    button.after(untilSeen, [&button] { button.setTouchable(true); });
+    if (!isFirstRound) hearOnceSeen(button);
 
     const Vec2 middle = button.size().middle();
     button.add(std::make_shared<Sprite>("ui/fight/direct.png")).setPosition(middle - Vec2{0, 40});

@@ -9,6 +9,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Flourish.h"
 #include "battleui/guides/GameTips.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Layout.h"
@@ -103,6 +104,7 @@ void TipsBtnPanel::addOneBtn(int tipsType, const std::string& monster) {
     button.name = isMonster ? "newEnemy" : "rules";
     button.setFaces({.normal = folder + (isMonster ? "newEnemyBtn.png" : "otherTipsBtn.png")});
     button.onClick([=, this, &item](Node&) { onTipsBtnClick(item, tipsType, monster); });
+    hearOnceSeen(button);
 }
 
 void TipsBtnPanel::onTipsBtnClick(Node& item, int tipsType, const std::string& monster) {
