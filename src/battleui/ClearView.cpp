@@ -182,6 +182,7 @@ void ClearView::showWhoMatters(const std::vector<Node*>& controls, const Map& ma
             add(*monster, way->distanceToEnd() < lastSteps ? whoMatters : others);
     for (const ObjectBase* boss : map.bossMonsters) add(*boss, whoMatters);
     for (const ObjectBase* hero : map.getHero()) add(*hero, others);
+    for (const ObjectBase* soldier : map.soldiers) add(*soldier, others);
     std::vector<Rect> places;
     for (Node* control : controls) {
         places.clear();
