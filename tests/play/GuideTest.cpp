@@ -321,6 +321,18 @@ TEST(Pages, AreClosedAtOnceByWhoeverHasReadThem) {
         }
 }
 
+TEST(Pages, HearATapThatComesTooEarly) {
+    Player player;
+    winUpTo(4);
+    enterBattle(5);
+    player.waitFor("okGray");
+    player.skip(0.8);
+    player.click("okGray");
+    EXPECT_TRUE(player.sees("GameTips")) << "there is time to look";
+    player.skip(2);
+    EXPECT_FALSE(player.sees("GameTips"));
+}
+
 class GuidePages : public testing::TestWithParam<Size>, protected BattleOnScreen {
  protected:
     GuidePages() : BattleOnScreen(GetParam()) {}
@@ -379,7 +391,10 @@ TEST_P(GuidePages, ShowNewMonsters) {
         GlobalData::setLanguage(language);
         for (const char* monster : {"100301", "100407"}) {
             ui().seeOneNewEnemy(monster);
-            player.wait(0.5);
+            player.wait(0.4);
+            player.click("newEnemy");
+            EXPECT_FALSE(battle().isPaused()) << "the finger meant the tower below";
+            player.wait(0.4);
             player.click("newEnemy");
             EXPECT_TRUE(battle().isPaused());
             check(std::string(monster) + (language == Language::CN ? "" : " English"), "Button", "Image_2");

@@ -7,11 +7,13 @@
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Flourish.h"
 #include "battleui/guides/TipsBtnPanel.h"
 #include "engine/data/Fresh.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
+#include "engine/nodes/Touch.h"
 #include "engine/widgets/Bar.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
@@ -107,7 +109,8 @@ void GameTips::showNext() {
     if (!lesson) run(sequence(delay(timeToLook), call([this] { unlock(); })));
 }
 
-// The button is grey until one has had time to look, and fills with colour meanwhile.
+// The button is grey until one has had time to look, and fills with colour meanwhile. A tap that comes too
+// early counts then.
 void GameTips::lockButton() {
     const bool isLast = shown_ == pictures_.size();
     const std::string look = isLast ? "btnOk" : "btnGoOn";
@@ -120,6 +123,14 @@ void GameTips::lockButton() {
     locked_->setPicture(inLanguage(look));
     locked_->setGrey(true);
     locked_->setVisible(true);
+    isHeard_ = false;
+    const auto heard = [this](const Touch& touch) {
+        if (touch.isDrag()) return;
+        isHeard_ = true;
+        bump(*locked_);
+    };
+    locked_->onTouch(
+        {.began = [this](const Touch& touch) { return locked_->covers(touch.at); }, .ended = heard});
 }
 
 void GameTips::fillButton(double seconds) {
@@ -134,9 +145,14 @@ void GameTips::unlock() {
     locked_->setVisible(false);
     button_->setVisible(true);
     button_->run(forever(sequence(scaleTo(0.5, 1.04), scaleTo(0.5, 1))));
+    constexpr double untilSeen = 0.1;
+    after(untilSeen, [this] {
+        if (isHeard_) onButton();
+    });
 }
 
 void GameTips::onButton() {
+    isHeard_ = false;
     AudioMgr::playSound(AudioMgr::allUIEffect::Menu);
     readPictures.insert(pictures_.at(shown_ - 1).name);
     if (shown_ < pictures_.size()) return showNext();

@@ -58,4 +58,5 @@ class GameTips : public ModalPage {
     std::weak_ptr<Node> animation_;
     Button* button_ = nullptr;
     Sprite* locked_ = nullptr;
+    bool isHeard_ = false;  // a tap on it
 };
