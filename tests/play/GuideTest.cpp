@@ -45,6 +45,12 @@ class FirstPlay : public testing::TestWithParam<Play>, protected BattleOnScreen 
 };
 class IgnoredGuides : public FirstPlay {};
 
+bool isTold(const Player& player, const char* word) {
+    const Node* sign = player.find("TipsBoxPanel");
+    const Node* words = sign ? sign->find("words") : nullptr;
+    return words && dynamic_cast<const Label&>(*words).text() == WordLanguage(word);
+}
+
 // New monsters' cards blink until somebody reads them, who has nothing else in his hand.
 void readCard(Player& player) {
     const auto* ui = dynamic_cast<BattleUI*>(player.find("BattleUI"));
@@ -98,6 +104,11 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
         EXPECT_FALSE(sign && !isAtSkill && sign->isVisible() &&
                      ui().isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
+        for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
+            if (!sign || !sign->isVisible() || !isTold(player, "ClickToBuildTower")) break;
+            EXPECT_FALSE(sign->find("box")->placeOnStage().contains(seen(slot->position())))
+                << player.picture("covered slot");
+        }
         readCard(player);
         followGuides(player);
     }
@@ -112,7 +123,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6},
-                                         Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{1, {2340, 1080}}),
+                                         Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{5, {1024, 768}},
+                                         Play{1, {2340, 1080}}),
                          nameOf);
 INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12}),
@@ -145,14 +157,6 @@ TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
     tapWords();
     EXPECT_FALSE(runningBattle(player)->selectedSkillId.empty());
 }
-
-namespace {
-bool isTold(const Player& player, const char* word) {
-    const Node* sign = player.find("TipsBoxPanel");
-    const Node* words = sign ? sign->find("words") : nullptr;
-    return words && dynamic_cast<const Label&>(*words).text() == WordLanguage(word);
-}
-}  // namespace
 
 // On a tablet the sign for the fourth tower has little room below the next slot.
 TEST(Signs, LeaveTheNextSlotItsTaps) {

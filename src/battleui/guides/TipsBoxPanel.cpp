@@ -1,5 +1,6 @@
 #include "battleui/guides/TipsBoxPanel.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "battleui/BattlePanel.h"
@@ -50,14 +51,15 @@ void TipsBoxPanel::hang(bool isBelow) {
 
 bool TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
     constexpr double air = 4;  // the shine round a chosen portrait turns
-    const double reach = 0.4 * box_->size().width;
     const auto isSeen = [&](double x) {
         box_->setPosition({x, box_->position().y});
         const Rect words = box_->placeOnStage();
         const Rect withAir{words.x - air, words.y - air, words.width + 2 * air, words.height + 2 * air};
         return words.x >= 0 && words.x + words.width <= stage().size().width && !isHidden(withAir);
     };
-    if (isSeen(0) || isSeen(-reach) || isSeen(reach)) return true;
+    constexpr double nearestFirst[] = {0, -0.1, 0.1, -0.2, 0.2, -0.3, 0.3, -0.4, 0.4};
+    if (std::ranges::any_of(nearestFirst, [&](double way) { return isSeen(way * box_->size().width); }))
+        return true;
     box_->setPosition({0, box_->position().y});
     return false;
 }
