@@ -152,7 +152,7 @@ class BattleUI : public Node, public BattleInterface {
     bool pickHero(std::optional<int> hero);
     bool pickTower(Vec2 at);
     bool pickSoldierTower(Vec2 at);
-    RangeObject* rangeAt(Vec2 at) const;
+    RangeObject* rangeAt(Vec2 at, double beside = 0) const;
     bool pickRange(Vec2 at);
     bool pickItem(Vec2 at);
     const ObjectBase* monsterAt(Vec2 at) const;

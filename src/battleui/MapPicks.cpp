@@ -169,16 +169,18 @@ bool BattleUI::pickSoldierTower(Vec2 at) {
 }
 
 // Errands for the heroes, and mechanisms.
-RangeObject* BattleUI::rangeAt(Vec2 at) const {
+RangeObject* BattleUI::rangeAt(Vec2 at, double beside) const {
     const auto& ranges = rt->canTouchRanges;
     const auto found = std::find_if(ranges.rbegin(), ranges.rend(), [&](const RangeObject* range) {
-        return range->_canTouch && dist(range->position(), at) <= range->radius_;
+        return range->_canTouch && dist(range->position(), at) <= range->radius_ + beside;
     });
     return found == ranges.rend() ? nullptr : *found;
 }
 
+// Carts roll in: fingers also go to where one was seen a moment ago.
 bool BattleUI::pickRange(Vec2 at) {
-    RangeObject* range = rangeAt(at);
+    constexpr double rolled = 20;
+    RangeObject* range = rangeAt(at, rolled);
     if (!range) return false;
     if (range->getRangeType() == TASK_RANGE)
         rt->heroDoTask(*range);

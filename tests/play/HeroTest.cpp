@@ -411,6 +411,15 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     EXPECT_FALSE(ui().selectedHero());
 }
 
+TEST_F(LedHeroes, CatchACartThatRollsIn) {
+    begin(5);
+    RangeObject& cart = *battle().map_.getRanges(TASK_RANGE).front();
+    cart._canTouch = true;
+    battle().canTouchRanges.push_back(&cart);
+    player.click(seen(cart.position() + Vec2{-60, 35}));
+    EXPECT_EQ(battle().nowHeroTask, &cart);
+}
+
 TEST_F(LedHeroes, TakeNoOrdersWhileTheyRunAnErrand) {
     begin(5);
     RangeObject& errand = *battle().map_.getRanges(TASK_RANGE).front();
