@@ -27,7 +27,7 @@ namespace {
 constexpr double DELAY_TIME = NormalMapEventHandler::callTime / MILLISECOND;
 constexpr double fromPlace = 80;  // of a button, along the way the monsters will go
 constexpr double buttonRadius = 45;
-constexpr double detailsHeight = 65;
+constexpr double wayForDetails = 65;
 
 // Where monsters appear out of sight, their holder stands at the nearest edge of the screen. There it moves
 // off the panels: heroes on the left, items on the right, counters at the top, skills at the bottom.
@@ -103,7 +103,7 @@ bool RoundStartBtnPanel::wasThere(Vec2 at) const {
     return std::ranges::any_of(beganBtns, [&](const CallButton& shown) {
         if (!shown.isRaised || !shown.button->isTouchable() || isOverHero(at)) return false;
         const double unit = battleScale();
-        const Vec2 raised = shown.home + Vec2{0, detailsHeight * unit};
+        const Vec2 raised = shown.home + Vec2{0, wayForDetails * unit};
         return std::min(math2d::dist(shown.home, at), math2d::dist(raised, at)) <= buttonRadius * unit;
     });
 }
@@ -189,7 +189,7 @@ void RoundStartBtnPanel::place(CallButton& shown) const {
 void RoundStartBtnPanel::tick(double seconds) {
     constexpr double haste = 12;
     detailsGone_ = areDetailsShown ? 0 : detailsGone_ + seconds;
-    aboveDetails_ += ((areDetailsShown ? detailsHeight : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
+    aboveDetails_ += ((areDetailsShown ? wayForDetails : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
     for (CallButton& shown : beganBtns) {
         place(shown);
         if (!isFirstRound) shown.progress->setPercent((rt->time_ - beginTime) / DELAY_TIME * 100);
