@@ -122,7 +122,7 @@ bool BattleUI::pickTower(Vec2 at) {
 // Some spells hold a tower until it has been tapped often enough. Fingers that hammer on it do not stop at
 // once.
 bool BattleUI::freeFromSpell(TowerObject& tower) const {
-    constexpr double stopping = 0.6;
+    constexpr double stopping = 0.9;
     if (tower.freedAt && rt->time_ - *tower.freedAt < stopping) {
         tower.freedAt = rt->time_;
         return true;

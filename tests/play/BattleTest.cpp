@@ -382,11 +382,11 @@ TEST_F(PlayedBattle, AFrozenTowerIsFreedByTaps) {
         }
         EXPECT_FALSE(tower.isStunned());
         for (int tooMany = 0; tooMany < 3; ++tooMany) {
-            player.wait(0.3);
+            player.wait(0.6);
             player.click(seen(slot));
             EXPECT_FALSE(player.sees("sell")) << "it was still for the ice";
         }
-        player.wait(0.7);
+        player.wait(1);
     }
     player.click(seen(slot));
     EXPECT_TRUE(player.sees("sell"));
