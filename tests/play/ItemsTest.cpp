@@ -260,9 +260,10 @@ TEST_P(ItemScreen, HasRoomForEverything) {
     look(0.3, "away");
     expectRoom({"itemTab"});
     GlobalData::setLanguage(Language::EN);
-    teach(2);
+    teach(1);
     look(0.5, "lesson");
-    player.click("item2");
+    EXPECT_TRUE(player.sees("GuideMask"));
+    player.click("item1");
     look(0.2, "award");
 }
 INSTANTIATE_TEST_SUITE_P(, ItemScreen,

@@ -44,7 +44,7 @@ void explain(const SkillRow& skill, Node& lesson) {
         fitWidth(label, width);
     };
     write("name", skill.name, ribbon);
-    write("words", sentence, page);
+    write("words", sentence + WordLanguage("LessonIsFree"), page);
     board.get<Sprite>("content").setPicture("ui/fight/gameGuide/rmbSkillTips/" + skill.mainID + ".png");
     constexpr double clearOfColumn = 50;
     lesson.add(board.root()).setPosition(stage().centre() - Vec2{clearOfColumn * battleScale(), 0});
