@@ -88,9 +88,10 @@ void SoldierTowerPanel::update() {
         summons_[summon - 1].button->setGold(getGoldCount());
         summons_[summon - 1].aliveEff->setVisible(lives(*open, summon));
     }
-    plunder_->setReady(open->canPlunder());
-    plunder_->setGain(open->canPlunder() ? std::optional(rt->plunderGold(*open)) : std::nullopt);
-    ready_->setVisible(open->canPlunder());
+    const int gain = open->canPlunder() ? rt->plunderGold(*open) : 0;
+    plunder_->setReady(gain > 0);
+    plunder_->setGain(open->canPlunder() ? std::optional(gain) : std::nullopt);
+    ready_->setVisible(gain > 0);
 }
 
 bool SoldierTowerPanel::lives(const TowerObject& altar, int summon) const {
