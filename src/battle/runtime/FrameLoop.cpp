@@ -74,7 +74,9 @@ void MapRuntime::tickHeroes(double dt) {
     heroes.insert(heroes.end(), map_.soldiers.begin(), map_.soldiers.end());
     for (ObjectBase* hero : heroes) {
         SkillFactory::reduceSkilCD(*hero, dt);
-        if (hero->get<HeroBehavior>()->isDead_) continue;
+        const auto& self = *hero->get<HeroBehavior>();
+        if (self.isDead_) continue;
+        if (self.orderedTo && !hero->isStunned()) moveSingleHeroTo(*hero, *self.orderedTo);
         findOpponent(*hero);
         hero->tick(dt);
         hero->get<FireBehavior>()->bList.clear();

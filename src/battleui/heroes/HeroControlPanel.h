@@ -34,7 +34,7 @@ class HeroControlPanel : public BattlePanel {
 
     BattleUI& battleUI_;
     std::array<HeroButton*, 3> buttons_{};  // null: nobody sits there
-    std::array<double, 3> fallenFor_{};      // s
+    std::array<double, 3> fallenFor_{};     // s
     std::weak_ptr<Node> guide_;
     bool guideWasRefused_ = false;  // in this battle
 };
