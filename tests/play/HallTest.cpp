@@ -36,7 +36,7 @@ TEST(Hall, WhateverIsLockedSaysWhy) {
          {std::pair{"btn_mode2", "先通过第6关"}, {"bnt_selectedHero3", "这一关不行"}}) {
         player.click(lock);
         player.skip(1);  // one looks up from one's finger
-        const auto* said = dynamic_cast<const Label*>(player.find(lock)->find("AniText"));
+        const auto* said = dynamic_cast<const Label*>(player.find("AniText"));
         EXPECT_EQ(said ? said->text() : "", why);
         player.picture(lock);
     }

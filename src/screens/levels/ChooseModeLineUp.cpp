@@ -101,7 +101,6 @@ void ChooseModePanelTest::makeLineUp() {
                      ""};
         slots_[i].button->onClick([this, i](Node&) { clickJibanBtn(i); });
         Node& empty = *slots_[i].icon->parent();
-        empty.setZOrder(1);  // its words lie over the seats
         empty.onTouch(
             {.began = [&empty, &icon = *slots_[i].icon](
                           const Touch& touch) { return !icon.isVisible() && empty.covers(touch.at); },

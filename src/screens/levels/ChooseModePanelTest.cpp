@@ -129,12 +129,18 @@ void ChooseModePanelTest::clickModelBtn(int mode) {
 
 void ChooseModePanelTest::refuse(const string& reason, const string& control) {
     constexpr double readable = 1.8;
-    Node& tapped = result_.get<Node>(control);
-    if (Node* said = tapped.find("AniText")) said->remove();
+    Node& page = *result_.root();  // above everything on it
+    const Node& tapped = result_.get<Node>(control);
+    if (Node* said = page.find("AniText")) said->remove();
+    const Vec2 top{tapped.size().width / 2, tapped.size().height - 10};
     AudioMgr::playSound(Error);
     utils::createAniFont(
-        reason, tapped,
-        {.fontSize = 30, .fontName = GLOBAL_FONTNAME, .flyTime = readable, .notNeedTouch = true});
+        reason, page,
+        {.fontSize = 30,
+         .fontName = GLOBAL_FONTNAME,
+         .pos = page.fromStage(tapped.toStage().apply(top)),
+         .flyTime = readable,
+         .notNeedTouch = true});
 }
 
 MapConfigRow ChooseModePanelTest::config() const {
