@@ -69,7 +69,9 @@ TEST_P(Books, CanBeReadOnEveryScreen) {
     viewMgr::show(popups.HANDBOOK_UI);
     look("encyclopedia");
     player.click("monster_100101");
-    look("encyclopedia-chosen");
+    player.click("monster_" + *MonsterOrder.get(16));
+    EXPECT_TRUE(player.sees(Words{"还没遇到过它", "Not met yet"}));
+    look("encyclopedia-chosen", 0.3);
     const Vec2 middle = player.find("monster_100101")->toStage().apply({40, 40});
     player.drag(middle, middle + Vec2{0, 200});
     look("encyclopedia-below");

@@ -72,6 +72,9 @@ TEST(HeroHome, AHeroIsBoughtRaisedAndResetAndStaysSoAfterARestart) {
         EXPECT_EQ(getHeroStar(ellis), 3);
         EXPECT_EQ(text(player, "has_Star_txt"), "3");
         player.skip(1);
+        player.click("upLv_btn");
+        EXPECT_TRUE(player.sees("星星不够"));
+        player.wait(0.3);
         player.picture("short-of-stars");
 
         player.click("resetHeroBtn");

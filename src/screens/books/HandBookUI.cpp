@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "battleui/Flourish.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -18,6 +19,7 @@
 #include "tables/Lists.h"
 #include "tables/MonsterProperties.h"
 #include "tables/TowerProperties.h"
+#include "tables/Words.h"
 
 using std::string;
 
@@ -115,9 +117,14 @@ void HandBookUI::showMonsters() {
         Button& icon = addIcon(at, 1, isBoss ? "monsterBtnH.png" : "monsterBtn.png",
                                "ui/Icons/monsterIcon/" + id + ".jpg", isLocked);
         icon.name = "monster_" + id;
-        icon.onClick([=, this](Node&) {
-            AudioMgr::playSound(isLocked ? AudioMgr::allUIEffect::Error : AudioMgr::allUIEffect::Choice);
-            if (!isLocked) chooseIcon(i + 1);
+        icon.onClick([=, this](Node& self) {
+            if (isLocked) {
+                Node& page = *layout_.root();
+                const Vec2 finger = page.fromStage(self.toStage().apply(self.size().middle()));
+                return refuse(page, Words{"还没遇到过它", "Not met yet"}, finger + Vec2{0, 40});
+            }
+            AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+            chooseIcon(i + 1);
         });
     }
     chooseIcon(1);

@@ -26,6 +26,7 @@
 #include "services/viewMgr.h"
 #include "tables/SkillProperties.h"
 #include "tables/WordLanguage.h"
+#include "tables/Words.h"
 
 using std::string;
 
@@ -128,6 +129,12 @@ void HeroHomePanelTest::refrushButton() {
     text->setOpacity(opacity);
     const Vec2 aside{showsCost ? -text->size().width / 2 : 0, 0};  // the cost follows
     button.add(text).setPosition(button.size().middle() + aside);
+    if (!showsCost || isUsable) return;
+    Widget& tooDear = text->add(std::make_shared<Widget>());
+    tooDear.setSize(button.size());
+    tooDear.setAnchor({0.5, 0.5});
+    tooDear.setPosition(text->size().middle() - aside);
+    tooDear.onClick([&button](Node&) { refuse(button, Words{"星星不够", "Not enough stars"}); });
 }
 
 void HeroHomePanelTest::clickUpLvBtn() {
