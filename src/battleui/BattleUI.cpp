@@ -313,12 +313,17 @@ void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
     constexpr int overAll = 100;
     constexpr double timeToStop = 0.5;
     struct Late {
-        bool isSeen = false, isForMap = false;
+        int waits = 0;  // none: everybody has seen the lesson
+        bool isForMap = false;
     };
     const auto late = std::make_shared<Late>();
-    lesson.after(timeToStop, [late] { late->isSeen = true; });
+    const auto wait = [&lesson, late] {
+        ++late->waits;
+        lesson.after(timeToStop, [late] { --late->waits; });
+    };
+    wait();
     const auto begins = [this, late](const Touch& touch) {
-        if (late->isSeen) return false;
+        if (late->waits == 0) return false;
         Widget* button = widgetAt(*heroControlPanel, touch.at);
         if (!button) button = widgetAt(*heroSkillBtnPanel, touch.at);
         late->isForMap = !button && !isHidden({touch.at.x, touch.at.y, 1, 1});
@@ -327,8 +332,9 @@ void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
         if (button || late->isForMap) guides_->fingerCame();
         return button || late->isForMap;
     };
-    const auto ended = [this, late, putOff = std::move(putOff)](const Touch& touch) {
+    const auto ended = [this, late, wait, putOff = std::move(putOff)](const Touch& touch) {
         if (late->isForMap) onUp2(touch.at);
+        if (isHandFull()) wait();  // the place follows at once
         if (putOff) putOff();
     };
     lesson.add(std::make_shared<Node>(), overAll).onTouch({.began = begins, .ended = ended});

@@ -473,9 +473,12 @@ TEST_F(LedHeroes, HearWhoTapsThemWhileALessonAppears) {
     player.click("hero2");
     player.click(seen(hero(0).seenCentre()));
     EXPECT_EQ(ui().selectedHero(), 0);
-    player.wait(0.4);
+    player.wait(0.35);
+    player.click(seen(hero(1).position() + Vec2{60, 0}));
+    EXPECT_FALSE(ui().selectedHero()) << "whoever is chosen is sent at once";
+    player.wait(0.5);
     player.click(seen(hero(1).seenCentre()));
-    EXPECT_EQ(ui().selectedHero(), 0) << "now it is read";
+    EXPECT_FALSE(ui().selectedHero()) << "now it is read";
 }
 
 TEST_F(LedHeroes, HaveAPortraitAndASkillEachWhereTheLevelTakesThem) {
