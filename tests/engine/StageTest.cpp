@@ -40,9 +40,12 @@ TEST(Stage, GivesATapToTheTopmostControlAndADragToNone) {
     tap({10, 10}, {10, 10});
     tap({60, 60}, {140, 140});  // a drag within one control
     tap({60, 60}, {500, 500});
+    above.isRound = true;
+    tap({60, 60}, {60, 60});  // its corner
+    tap({70, 70}, {70, 70});
     above.setVisible(false);
-    tap({60, 60}, {60, 60});
-    EXPECT_EQ(heard, (std::vector<std::string>{"above", "below", "below"}));
+    tap({70, 70}, {70, 70});
+    EXPECT_EQ(heard, (std::vector<std::string>{"above", "below", "below", "above", "below"}));
 }
 
 TEST(Stage, AsksByHeightEvenWhatWasNeverDrawn) {

@@ -70,6 +70,7 @@ void RMBSkillBtnPanel::show() {
     arrowLight = &layout.get<Node>("arrowLight");
     showBtn = &layout.get<Button>("showBtn");
     showBtn->name = "itemTab";
+    showBtn->isRound = true;  // building places lie close by
     showBtn->onClick([this](Node&) {
         // A lesson needs the items in sight. And who folds them while they fold has his will.
         if (taught_ == 0 && !foldsItself_) onShowBtnClicked();

@@ -18,16 +18,21 @@ void Widget::press(bool pressed) {
     lookChanged();
 }
 
+bool Widget::isUnder(Vec2 finger) const {
+    return covers(finger) &&
+           (!isRound || (fromStage(finger) - size().middle()).length() <= size().width / 2);
+}
+
 void Widget::setTouchable(bool touchable) {
     touchable_ = touchable;
     if (!touchable) return onTouch({});
     TouchHandler handler;
     handler.began = [this](const Touch& touch) {
-        if (!covers(touch.at)) return false;
+        if (!isUnder(touch.at)) return false;
         press(enabled_);
         return true;
     };
-    handler.moved = [this](const Touch& touch) { press(enabled_ && covers(touch.at) && !touch.isDrag()); };
+    handler.moved = [this](const Touch& touch) { press(enabled_ && isUnder(touch.at) && !touch.isDrag()); };
     handler.ended = [this](const Touch&) {
         const bool clicked = pressed_;
         press(false);

@@ -20,6 +20,8 @@ class Widget : public Node {
     void setEnabled(bool enabled) { enabled_ = enabled, lookChanged(); }
     bool isEnabled() const { return enabled_; }
     bool isPressed() const { return pressed_; }
+    // A round one leaves its corners to what lies below.
+    bool isRound = false;
 
  protected:
     // Pressed, released, enabled or disabled.
@@ -27,6 +29,7 @@ class Widget : public Node {
 
  private:
     void press(bool pressed);
+    bool isUnder(Vec2 finger) const;
 
     Click click_;
     bool touchable_ = false, enabled_ = true, pressed_ = false;
