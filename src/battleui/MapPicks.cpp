@@ -42,10 +42,12 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
 }  // namespace
 
 // The nearest; but who stands in front hides part of the others, and who runs past is not meant. All are
-// taller than wide.
+// taller than wide, and reach further while they dance, if no tower is seen there.
 std::optional<int> BattleUI::heroAt(Vec2 at, double secondsAgo) const {
     constexpr double margin = 5, dance = 20, flat = 0.75, running = 60;
     const auto& heroes = rt->map_.getHero();
+    const bool isOnTower =
+        std::ranges::any_of(rt->towers_, [&](const auto& built) { return isSeenAt(built, at); });
     std::optional<int> picked;
     double least = 0;
     for (int i = 0; i < static_cast<int>(heroes.size()); ++i) {
@@ -54,7 +56,8 @@ std::optional<int> BattleUI::heroAt(Vec2 at, double secondsAgo) const {
         const Vec2 since = walk.isMoving() ? hero.position() - walk.getFuturePosition(-secondsAgo) : Vec2{};
         const Vec2 way = at - hero.seenCentre() + since;
         const double off = std::hypot(way.x, way.y * flat);
-        const double reach = hero.radius_ + (hero.curState == ObjectState::DANCE ? dance : margin);
+        const bool dances = hero.curState == ObjectState::DANCE && !isOnTower;
+        const double reach = hero.radius_ + (dances ? dance : margin);
         if (hero.get<HeroBehavior>()->isDead_ || off > reach) continue;
         const double rank = off + hero.y_ + hero.aside_.y + (walk.isMoving() ? running : 0);
         if (!picked || rank < least) picked = i, least = rank;

@@ -387,7 +387,11 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     EXPECT_EQ(ui().selectedHero(), 1) << "he was there when the finger set out";
     player.click("hero2");
     const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
-    battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
+    const auto standBefore = [&] {
+        battle().relocate(hero(0),
+                          slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
+    };
+    standBefore();
     player.click(seen(slot.position()));
     EXPECT_FALSE(ui().selectedHero()) << "only his hat is there";
     player.wait(0.3);
@@ -398,6 +402,13 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(0).seenCentre() + roundHisPole));
     EXPECT_EQ(ui().selectedHero(), 0);
     player.click("hero1");
+    battle().buildTower(*slot.get<TowerLocationBehavior>(), "160101");
+    standBefore();
+    hero(0).act(ObjectState::DANCE, "Dance");
+    player.click(seen(slot.position() + Vec2{0, 15}));
+    EXPECT_FALSE(ui().selectedHero()) << "a tower is seen there";
+    ui().checkandHidePanels();
+    player.wait(0.3);
 
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
