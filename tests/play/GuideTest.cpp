@@ -178,6 +178,24 @@ TEST(Signs, LeaveTheNextSlotItsTaps) {
     EXPECT_TRUE(next.get<TowerLocationBehavior>()->tower) << player.picture("sign");
 }
 
+// The next sign would like to stand at the right edge.
+TEST(Signs, LeaveTheMapToWhoeverBuilds) {
+    Player player({1024, 768});
+    winUpTo(4);
+    seatHeroes(5);
+    enterBattle(5);
+    player.waitFor("BattleUI");
+    readPages(player);
+    const MapRuntime& battle = *runningBattle(player);
+    while (battle.towers_.empty()) followGuides(player), player.skip(0.5);
+    player.skip(0.5);
+    const Vec2 before = onScreen(battle, {});
+    player.skip(3);
+    EXPECT_EQ(onScreen(battle, {}), before) << "somebody looks for the next place";
+    player.skip(4);
+    EXPECT_NE(onScreen(battle, {}), before);
+}
+
 // When the map is pulled to its corner, a slot lies where the words stand above the skills.
 TEST(Signs, LeaveTheSlotAboveTheSkillsItsTaps) {
     Player player({1024, 768});

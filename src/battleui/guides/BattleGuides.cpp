@@ -260,9 +260,10 @@ bool BattleGuides::hasLeftWithTheMap() const {
 // The map makes way for a sign at a slot that it hides, but not for long, nor against the player: whoever is
 // busy would tap where something else has come to lie.
 void BattleGuides::bring(double seconds) {
-    constexpr double arriving = 0.6, tooLong = 10, haste = 14;
+    constexpr double lookingRound = 5, arriving = 0.6, tooLong = 10, haste = 14;
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
-    if (ignored_ < arriving && battleUI_.isBusy()) ignored_ = 0;
+    const bool mayMove = resting_ >= lookingRound && !battleUI_.isBusy();
+    if (ignored_ < arriving && !mayMove) ignored_ = 0;
     box_.lock()->setVisible(ignored_ >= arriving);
     if (ignored_ == 0) return;
     if (ignored_ < arriving)
