@@ -67,7 +67,8 @@ bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
     Rect place{left * s, stage().size().height - (below + height) * s, width * s, height * s};
     if (!place.cutTo(goal).isEmpty()) place.x = goal.x + goal.width;
     if (Node* old = screen.find("SkillTips")) old->remove();
-    Node& box = screen.add(std::make_shared<Node>(), 5);
+    constexpr int behindRings = -1;
+    Node& box = screen.add(std::make_shared<Node>(), behindRings);
     box.name = "SkillTips";
     box.setPosition(place.centre());
     popIn(box, s);
