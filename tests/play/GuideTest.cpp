@@ -158,15 +158,19 @@ TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
     EXPECT_FALSE(runningBattle(player)->selectedSkillId.empty());
 }
 
+static const MapRuntime& beginFirstTime(Player& player, int level) {
+    winUpTo(level - 1);
+    seatHeroes(level);
+    enterBattle(level);
+    player.waitFor("BattleUI");
+    readPages(player);
+    return *runningBattle(player);
+}
+
 // On a tablet the sign for the fourth tower has little room below the next slot.
 TEST(Signs, LeaveTheNextSlotItsTaps) {
     Player player({1024, 768});
-    winUpTo(4);
-    seatHeroes(5);
-    enterBattle(5);
-    player.waitFor("BattleUI");
-    readPages(player);
-    const MapRuntime& battle = *runningBattle(player);
+    const MapRuntime& battle = beginFirstTime(player, 5);
     for (int steps = 0; steps < 60 && battle.towers_.size() < 3; ++steps) {
         followGuides(player);
         player.skip(0.5);
@@ -181,12 +185,7 @@ TEST(Signs, LeaveTheNextSlotItsTaps) {
 // The next sign would like to stand at the right edge.
 TEST(Signs, LeaveTheMapToWhoeverBuilds) {
     Player player({1024, 768});
-    winUpTo(4);
-    seatHeroes(5);
-    enterBattle(5);
-    player.waitFor("BattleUI");
-    readPages(player);
-    const MapRuntime& battle = *runningBattle(player);
+    const MapRuntime& battle = beginFirstTime(player, 5);
     while (battle.towers_.empty()) followGuides(player), player.skip(0.5);
     player.skip(0.5);
     const Vec2 before = onScreen(battle, {});
@@ -199,16 +198,11 @@ TEST(Signs, LeaveTheMapToWhoeverBuilds) {
 // When the map is pulled to its corner, a slot lies where the words stand above the skills.
 TEST(Signs, LeaveTheSlotAboveTheSkillsItsTaps) {
     Player player({1024, 768});
-    winUpTo(5);
-    seatHeroes(6);
-    enterBattle(6);
-    player.waitFor("BattleUI");
-    readPages(player);
+    const MapRuntime& battle = beginFirstTime(player, 6);
     player.click("roundStart");
     for (double time = 0; time < 60 && !isTold(player, "ClickSkillBtn"); time += 0.5)
         player.skip(0.5), takeLessons(player);
     ASSERT_TRUE(isTold(player, "ClickSkillBtn"));
-    const MapRuntime& battle = *runningBattle(player);
     battle.map_.getCamera().moveOffset(-2000, 2000);
     player.skip(1);
     player.click(onScreen(battle, battle.map_.getObject("towerlocation:23")->position()));
