@@ -19,7 +19,7 @@
 #include "tables/Lists.h"
 #include "tables/MonsterProperties.h"
 #include "tables/TowerProperties.h"
-#include "tables/Words.h"
+#include "tables/WordLanguage.h"
 
 using std::string;
 
@@ -121,7 +121,7 @@ void HandBookUI::showMonsters() {
             if (isLocked) {
                 Node& page = *layout_.root();
                 const Vec2 finger = page.fromStage(self.toStage().apply(self.size().middle()));
-                return refuse(page, Words{"还没遇到过它", "Not met yet"}, finger + Vec2{0, 40});
+                return refuse(page, WordLanguage("NotMet"), finger + Vec2{0, 40});
             }
             AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
             chooseIcon(i + 1);

@@ -26,7 +26,6 @@
 #include "services/viewMgr.h"
 #include "tables/SkillProperties.h"
 #include "tables/WordLanguage.h"
-#include "tables/Words.h"
 
 using std::string;
 
@@ -115,7 +114,8 @@ void HeroHomePanelTest::refrushButton() {
                isUsable = !isOwned || HeroStars::canRaise(id);
     const double opacity = isUsable ? 255 : 90;
     button.setVisible(true);
-    button.setEnabled(isUsable);
+    button.setEnabled(isUsable || showsCost);  // a star that is too dear says so
+    button.setBright(isUsable);
     layout_.get<Node>("LvUpBtn_light").setVisible(isUsable);
 
     Label& cost = layout_.get<Label>("star_label");
@@ -129,21 +129,17 @@ void HeroHomePanelTest::refrushButton() {
     text->setOpacity(opacity);
     const Vec2 aside{showsCost ? -text->size().width / 2 : 0, 0};  // the cost follows
     button.add(text).setPosition(button.size().middle() + aside);
-    if (!showsCost || isUsable) return;
-    Widget& tooDear = text->add(std::make_shared<Widget>());
-    tooDear.setSize(button.size());
-    tooDear.setAnchor({0.5, 0.5});
-    tooDear.setPosition(text->size().middle() - aside);
-    tooDear.onClick([&button](Node&) { refuse(button, Words{"星星不够", "Not enough stars"}); });
 }
 
 void HeroHomePanelTest::clickUpLvBtn() {
-    if (GlobalData::getHeroActive(hero_->mainID)) {
-        AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
-        askToRaise();
-    } else {
+    if (!GlobalData::getHeroActive(hero_->mainID)) {
         AudioMgr::playSound(AudioMgr::allUIEffect::Error);
         viewMgr::show(viewMgr::def.GETTIPS_UI, hero_->mainID);
+    } else if (!HeroStars::canRaise(hero_->mainID)) {
+        refuse(layout_.get<Node>("upLv_btn"), WordLanguage("NoStars"));
+    } else {
+        AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
+        askToRaise();
     }
 }
 
