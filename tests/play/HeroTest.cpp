@@ -191,12 +191,17 @@ TEST_F(LedHeroes, ShowTheirValuesWhereTheCallButtonStillHearsTaps) {
     begin(3);
     const auto call = [this] { return player.find("roundStart")->placeOnStage().centre(); };
     const Vec2 before = call();
-    player.click(seen(hero(0).centre()));
-    player.click("hero1");  // chosen, and let go
-    player.wait(0.4);
-    ASSERT_GT(call().y, before.y + 30) << "it makes way";
-    player.click(before);
-    EXPECT_TRUE(BattleDataManager::getIsRoundStarted());
+    const auto callsAfter = [&](double seconds) {
+        player.click(seen(hero(0).centre()));
+        player.click("hero1");  // chosen, and let go
+        player.wait(seconds);
+        EXPECT_GT(call().y, before.y + 30) << "it makes way";
+        player.click(before);
+        return BattleDataManager::getIsRoundStarted();
+    };
+    EXPECT_FALSE(callsAfter(1)) << "one reads the values";
+    player.wait(1);
+    EXPECT_TRUE(callsAfter(0.4));
 }
 
 TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
@@ -180,7 +181,7 @@ void RoundStartBtnPanel::place(CallButton& shown) const {
     };
     constexpr double reaction = 0.5;
     shown.home = middle;
-    shown.isRaised = detailsGone_ < reaction && liesOver(details, buttonRadius * unit);
+    shown.isRaised = sinceDetails_ < reaction && liesOver(details, buttonRadius * unit);
     if (liesOver(details, buttonRadius * unit)) at.y += aboveDetails_ * unit;
     if (liesOver(goalBoard, reach)) at.y = goalBoard.y - reach - button.y * unit;
     shown.holder->setPosition(at);
@@ -188,7 +189,8 @@ void RoundStartBtnPanel::place(CallButton& shown) const {
 
 void RoundStartBtnPanel::tick(double seconds) {
     constexpr double haste = 12;
-    detailsGone_ = areDetailsShown ? 0 : detailsGone_ + seconds;
+    const bool haveMoved = std::exchange(wereDetailsShown_, areDetailsShown) != areDetailsShown;
+    sinceDetails_ = haveMoved ? 0 : sinceDetails_ + seconds;
     aboveDetails_ += ((areDetailsShown ? wayForDetails : 0) - aboveDetails_) * std::min(1.0, seconds * haste);
     for (CallButton& shown : beganBtns) {
         place(shown);

@@ -47,7 +47,7 @@ class RoundStartBtnPanel : public BattlePanel {
         RadialBar* progress;
         Vec2 place;
         Vec2 home = {};         // its middle on the screen, before it made way for details
-        bool isRaised = false;  // it does, or has just done so
+        bool isRaised = false;  // it has just done so, or come back
     };
     void getBornPointsData();
     bool sendsMonsters(const BornPoint& point, int round) const;
@@ -62,5 +62,6 @@ class RoundStartBtnPanel : public BattlePanel {
     bool isFirstRound = false;
     double beginTime = 0;  // s of battle time
     double aboveDetails_ = 0;
-    double detailsGone_ = 60;  // s
+    bool wereDetailsShown_ = false;
+    double sinceDetails_ = 60;  // s since they came or went
 };
