@@ -332,12 +332,18 @@ void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
         if (button || late->isForMap) guides_->fingerCame();
         return button || late->isForMap;
     };
+    const auto moved = [this, late](const Touch& touch) {
+        const Vec2 way = touch.at - touch.previous;
+        if (late->isForMap && onMove2(touch.at, touch.start)) rt->map_.getCamera().moveOffset(way.x, way.y);
+    };
     const auto ended = [this, late, wait, putOff = std::move(putOff)](const Touch& touch) {
         if (late->isForMap) onUp2(touch.at);
         if (isHandFull()) wait();  // the place follows at once
         if (putOff) putOff();
     };
-    lesson.add(std::make_shared<Node>(), overAll).onTouch({.began = begins, .ended = ended});
+    const auto cancelled = [this](const Touch&) { hideMarkers(); };
+    lesson.add(std::make_shared<Node>(), overAll)
+        .onTouch({.began = begins, .moved = moved, .ended = ended, .cancelled = cancelled});
 }
 
 void BattleUI::showWinLayer() { showResult(BattleDataManager::getStars()); }

@@ -484,6 +484,9 @@ TEST_F(LedHeroes, HearWhoTapsThemWhileALessonAppears) {
     ui().guideWhenRoundStart(1);
     player.wait(0.1);
     ASSERT_TRUE(player.sees("GameTips"));
+    const Vec2 slot = seen((*battle().map_.getObjectsByClassId("towerlocation").begin())->position());
+    player.drag(slot + Vec2{0, 150}, slot, 0.1);
+    EXPECT_FALSE(player.sees("TowerSelectPanel")) << "a drag is no tap";
     player.click("hero2");
     EXPECT_EQ(ui().selectedHero(), 1);
     player.click("hero2");
