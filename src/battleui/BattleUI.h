@@ -141,8 +141,6 @@ class BattleUI : public Node, public BattleInterface {
     bool isOnAltar(Vec2 screen) const;
     RangeObject* errandAt(Vec2 at) const;
     bool placeSoldiers(Vec2 at);
-    // Where somebody is missing for it, the player is told so and keeps it.
-    bool isWasted(const char* missing, Vec2 at);
     bool castSkill(Vec2 at);
     bool moveHero(Vec2 at);
     void checkWhenSelectSkill();

@@ -197,15 +197,10 @@ bool BattleUI::pickRange(Vec2 at) {
 bool BattleUI::pickItem(Vec2 at) {
     constexpr double thumb = 15;
     return std::ranges::any_of(ObjectSet(rt->map_.dayeItems_), [&](ObjectBase* object) {
-        auto& item = static_cast<RangeObject&>(*object);
-        const Vec2 place = item.position();
+        const Vec2 place = object->position();
         const Vec2 beside = (dist(place, at) < dist(place, at - fruit) ? at : at - fruit) - place;
         const Vec2 foot = place + beside * (1 - thumb / std::max(thumb, beside.length()));
-        const auto& skills = item.area.skillId;
-        const bool onlyCasts = !skills.empty() && item.area.addGold == 0;
-        if (onlyCasts && item.isUnder(foot) && isWasted(item.whoIsMissing(skills.front()), place))
-            return true;
-        return item.onClick(foot);
+        return static_cast<RangeObject*>(object)->onClick(foot);
     });
 }
 

@@ -147,7 +147,11 @@ bool BattleUI::placeSoldiers(Vec2 at) {
     if (soldierIndex == 0 || !marker_->isVisible()) return false;
     const Vec2 screen = rt->map_.getCamera().convertToWorldPosition(at.x, at.y);
     hideMarkers();
-    if (!canStandAt(screen)) return isWasted("SummonPlace", at);
+    if (!canStandAt(screen)) {
+        constexpr double aboveFinger = 40;
+        refuse(*this, WordLanguage("SummonPlace"), screen + Vec2{0, aboveFinger * battleScale()});
+        return true;
+    }
     rt->callTowerSoldier(*soldierTowerPanel->altar(), soldierIndex, at);
     guides_->knows(TipsType_JiTanSummon);
     soldierIndex = 0;
@@ -155,18 +159,9 @@ bool BattleUI::placeSoldiers(Vec2 at) {
     return true;
 }
 
-bool BattleUI::isWasted(const char* missing, Vec2 at) {
-    if (!*missing) return false;
-    constexpr double aboveFinger = 40;
-    const Vec2 seen = rt->map_.getCamera().convertToWorldPosition(at.x, at.y);
-    refuse(*this, WordLanguage(missing), seen + Vec2{0, aboveFinger * battleScale()});
-    return true;
-}
-
 bool BattleUI::castSkill(Vec2 at) {
     const std::string skill = std::exchange(rt->selectedSkillId, "");
     if (skill.empty()) return false;
-    if (isWasted(SkillFactory::whoIsMissing(*rt, *SkillFactory::manualSkill(skill), at), at)) return true;
     if (heroSkillBtnPanel->needSkillGuide) heroSkillBtnPanel->skillGuideOver();
     SkillFactory::castManual(*rt, skill, at);
     return true;

@@ -13,6 +13,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Weather.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/ItemSkills.h"
 #include "battle/skills/SkillFactory.h"
 #include "battle/skills/UnitSkills.h"
 #include "battles/BattlePlayer.h"
@@ -165,27 +166,8 @@ TEST(Items, AreForSomebodyWhoIsThere) {
                        {"710301", 0, 1, "NobodyInReach"}};
     for (const auto& [item, monsters, towers, missing] : cases) {
         Field field(monsters, towers);
-        EXPECT_EQ(SkillFactory::whoIsMissing(field.runtime, *RMBSkillProperties.find(item)), missing) << item;
+        EXPECT_EQ(ItemSkills::whoIsMissing(field.runtime, *RMBSkillProperties.find(item)), missing) << item;
     }
-}
-
-TEST(ManualSkills, AreForSomebodyWhoIsThereOrCanStillCome) {
-    constexpr const char *whirlwind = "130101", *cannon = "130111", *net = "130131", *bell = "130141";
-    Field field(1, 0);
-    ObjectBase& monster = *field.line.front();
-    const Vec2 near = monster.centre(), far = near + Vec2{400, 0};
-    const auto missing = [&](const char* skill, Vec2 place) -> std::string {
-        return SkillFactory::whoIsMissing(field.runtime, *SkillFactory::manualSkill(skill), place);
-    };
-    EXPECT_EQ(missing(net, near), "");
-    EXPECT_EQ(missing(net, far), "NobodyInReach") << "it falls at once";
-    EXPECT_EQ(missing(cannon, near + Vec2{150, 0}), "") << "somebody may walk into it";
-    EXPECT_EQ(missing(cannon, far), "NobodyInReach");
-    EXPECT_EQ(missing(bell, near), "NobodyInReach");
-    EXPECT_EQ(missing(bell, field.battle.map().getHero().front()->centre()), "");
-    kill(field.battle, monster);
-    EXPECT_EQ(missing(cannon, near), "NobodyInReach");
-    EXPECT_EQ(missing(whirlwind, near), "") << "it waits for them";
 }
 
 TEST(Items, ComeFromTheStockUnlessTheyAreAGift) {

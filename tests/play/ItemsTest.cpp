@@ -172,12 +172,11 @@ TEST_F(PlayedItems, AreKeptUntilSomebodyIsThere) {
 }
 
 // Before the first wave, as hands do that only try what it is.
-TEST_F(PlayedItems, AreNotTheOnlyThingsThatAreKept) {
+TEST_F(PlayedItems, AreTheOnlyThingsThatAreKept) {
     begin(4);
     player.click("skill2");
     player.click(seen(Vec2{640, 300}));
-    EXPECT_EQ(battle().map_.manualSkills.at(1).left, 0);
-    EXPECT_EQ(battle().selectedSkillId, "");
+    EXPECT_GT(battle().map_.manualSkills.at(1).left, 0);
     look(0.1, "skill");
 
     auto& altar = static_cast<TowerObject&>(*battle().soldierTowers_.front());
@@ -185,10 +184,8 @@ TEST_F(PlayedItems, AreNotTheOnlyThingsThatAreKept) {
     player.click(seen(altar.centre()));
     player.skip(0.3);
     player.click("plunder");
-    EXPECT_TRUE(altar.canPlunder());
-    look(0.1, "altar");
-    ui().checkandHidePanels();
-    player.skip(0.5);
+    EXPECT_FALSE(altar.canPlunder());
+    look(0.5, "altar");
 
     auto& bell = static_cast<RangeObject&>(*battle().newObject(
         "rangeobject", Value::Record{{"defineId", "mushroomBell"}, {"x", 800}, {"y", 330}}));
@@ -197,7 +194,7 @@ TEST_F(PlayedItems, AreNotTheOnlyThingsThatAreKept) {
     player.click(seen(bell.position()));
     player.skip(0.3);
     player.click("mechanism1");
-    EXPECT_TRUE(bell._canTouch);
+    EXPECT_FALSE(bell._canTouch);
     look(0.1, "mechanism");
 }
 

@@ -58,12 +58,8 @@ void JungleItem::wake() {
     });
 }
 
-bool JungleItem::isUnder(Vec2 finger) const {
-    return isAwake() && area.dayeType != DAYE_TYPE_ONE && math2d::dist(position(), finger) <= radius_;
-}
-
 bool JungleItem::onClick(Vec2 at) {
-    if (!isUnder(at)) return false;
+    if (!isAwake() || area.dayeType == DAYE_TYPE_ONE || math2d::dist(position(), at) > radius_) return false;
     _dayeCurState = DAYE_STATE_AFTER_CLICK;
     if (area.addGold > 0) {
         constexpr double above = 20;

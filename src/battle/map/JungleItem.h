@@ -14,7 +14,6 @@ class JungleItem : public RangeObject {
     // In its waves it draws lots, again and again, until it comes alive.
     void roundStart(int round) override;
     void tick(double dt) override;
-    bool isUnder(Vec2 finger) const override;
     bool onClick(Vec2 at) override;
     // Magic circles light up and go out.
     void appear();

@@ -92,11 +92,6 @@ void RangeObject::cast(const std::string& skill) {
                                     .point = position()});
 }
 
-const char* RangeObject::whoIsMissing(const std::string& skill) const {
-    const auto known = SkillFactory::autoSkill(skill);
-    return known ? SkillFactory::whoIsMissing(*mapRuntime_, *known, position()) : "";
-}
-
 void RangeObject::setDebugViewEnabled(bool enabled) {
     StaticObject::setDebugViewEnabled(enabled);
     if (isLaterTask(area) && !_canTouch) setVisible(enabled);

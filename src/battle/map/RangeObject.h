@@ -28,13 +28,9 @@ class RangeObject : public StaticObject {
 
     // Casts a skill from where it stands.
     void cast(const std::string& skill);
-    // For whom that would be now; see SkillFactory.
-    const char* whoIsMissing(const std::string& skill) const;
 
     // A jungle item may come alive in this wave.
     virtual void roundStart(int /*round*/) {}
-    // Whether the player may tap this jungle item now, and has.
-    virtual bool isUnder(Vec2 /*finger*/) const { return false; }
     // The player has tapped the map here. Gives whether that was for this jungle item.
     virtual bool onClick(Vec2 /*at*/) { return false; }
 

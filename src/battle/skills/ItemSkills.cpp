@@ -10,6 +10,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/BulletSkill.h"
+#include "battle/skills/SkillBase.h"
 #include "battle/skills/SkillFactory.h"
 #include "engine/data/Environment.h"
 #include "services/math2d.h"
@@ -63,4 +64,14 @@ void ItemSkills::release(const Cast& cast) {
     Cast thunder = cast;
     thunder.point = cast.runtime.getOneRandomPathPoint();
     BulletSkill::cast(thunder);
+}
+
+const char* ItemSkills::whoIsMissing(const MapRuntime& runtime, const SkillRow& item) {
+    if (item.towerCount > 0) return runtime.towers_.empty() ? "NoTowers" : "";
+    constexpr double everywhere = 1e6;
+    const bool isNobodyThere =
+        item.returnCount > 0
+            ? std::ranges::all_of(runtime.map_.simpleMonsters, &ObjectBase::isDestroyed)
+            : SkillBase::dealTarget(runtime, {}, everywhere, 1, item.actionObject, nullptr).empty();
+    return isNobodyThere ? "NobodyInReach" : "";
 }

@@ -22,7 +22,6 @@
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
-#include "tables/BulletProperties.h"
 #include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
 #include "tables/TowerProperties.h"
@@ -186,26 +185,6 @@ void SkillFactory::releaseSkill(const Cast& cast, bool isInTurn) {
     if (isHeard && !is(skill, "13024")) AudioMgr::playSound(skill.sound);
     auto* fight = cast.source ? cast.source->get<FireBehavior>() : nullptr;
     if (isInTurn && fight) fight->restartCooldowns();
-}
-
-const char* SkillFactory::whoIsMissing(const MapRuntime& runtime, const SkillRow& skill, Vec2 point) {
-    constexpr const char *nobody = "", *everybody = "NobodyInReach";
-    if (skill.towerCount > 0) return runtime.towers_.empty() ? "NoTowers" : nobody;
-    if (skill.returnCount > 0) {
-        const bool isAnyThere = std::ranges::any_of(
-            runtime.map_.simpleMonsters, [](const ObjectBase* monster) { return !monster->isDestroyed(); });
-        return isAnyThere ? nobody : everybody;
-    }
-    const BulletRow* weapon = BulletProperties.find(skill.bulletType);
-    if (!weapon || skill.callUnit) return nobody;  // whom it calls can wait
-    constexpr double everywhere = 1e6, nearby = 100, quickest = 80;
-    double reach = everywhere;
-    if (weapon->bulletType == BulletType::DIFFUSE) reach = weapon->diffuseRadius;
-    // What falls for a while also meets those who are on their way.
-    if (weapon->bulletType == BulletType::DROP && skill.manualRange > 0)
-        reach = skill.manualRange + nearby + quickest * weapon->dropWave * weapon->dropInterval / MILLISECOND;
-    const auto found = SkillBase::dealTarget(runtime, point, reach, 1, skill.actionObject, nullptr);
-    return found.empty() ? everybody : nobody;
 }
 
 std::shared_ptr<const SkillRow> SkillFactory::manualSkill(const std::string& id) {

@@ -60,9 +60,6 @@ void releaseSkill(const Cast& cast, bool isInTurn = false);
 // A hero's skill that the player drops on the map, as it would strike now; null for an id that does not
 // exist.
 std::shared_ptr<const SkillRow> manualSkill(const std::string& id);
-// Who is missing for what the player is about to spend, as a word of `WordLanguage`; nothing when somebody
-// would feel it now. Only what bursts needs him near the point.
-const char* whoIsMissing(const MapRuntime& runtime, const SkillRow& skill, Vec2 point = {});
 // He drops it, and pays what it costs.
 void castManual(MapRuntime& runtime, const std::string& id, Vec2 point);
 // Those that the player can drop, all ready: once the heroes have learned theirs.

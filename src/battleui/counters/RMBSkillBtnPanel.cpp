@@ -6,7 +6,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/FirstPlays.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/SkillFactory.h"
+#include "battle/skills/ItemSkills.h"
 #include "battleui/BattleUI.h"
 #include "battleui/Flourish.h"
 #include "battleui/guides/GuideMask.h"
@@ -181,7 +181,7 @@ void RMBSkillBtnPanel::onButtonClicked(int number) {
     }
     if (GlobalData::getSkillItemsCount(number) <= 0) return openShop(number);
     if (item(number).cd > 0) return refuse(item(number), "ItemSkillInCD");
-    const char* missing = SkillFactory::whoIsMissing(*rt, *item(number).skill);
+    const char* missing = ItemSkills::whoIsMissing(*rt, *item(number).skill);
     if (*missing) return refuse(item(number), missing);
     use(number, false);
 }

@@ -12,7 +12,6 @@
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/Settings.h"
-#include "tables/WordLanguage.h"
 
 namespace {
 // By how many skills there are.
@@ -80,12 +79,6 @@ bool SkillRangePanel::isOver(const Rect& place) const {
 
 void SkillRangePanel::onClickBuildBtn(std::size_t skill) {
     auto* mechanism = static_cast<RangeObject*>(rt->map_.getObject(mechanism_));
-    if (!mechanism || !mechanism->_canTouch) return hide();
-    const std::string& wanted = mechanism->area.skillId[skill];
-    if (const char* missing = mechanism->whoIsMissing(wanted); *missing) {
-        const Button& button = *buttons_[skill];
-        return refuse(*this, WordLanguage(missing), button.position() + Vec2{0, button.size().height / 2});
-    }
     hide();
-    rt->releaseRangeSkill(*mechanism, wanted);
+    if (mechanism && mechanism->_canTouch) rt->releaseRangeSkill(*mechanism, mechanism->area.skillId[skill]);
 }

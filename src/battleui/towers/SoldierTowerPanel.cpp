@@ -88,10 +88,9 @@ void SoldierTowerPanel::update() {
         summons_[summon - 1].button->setGold(getGoldCount());
         summons_[summon - 1].aliveEff->setVisible(lives(*open, summon));
     }
-    const int gain = open->canPlunder() ? rt->plunderGold(*open) : 0;
-    plunder_->setReady(gain > 0);
-    plunder_->setGain(open->canPlunder() ? std::optional(gain) : std::nullopt);
-    ready_->setVisible(gain > 0);
+    plunder_->setReady(open->canPlunder());
+    plunder_->setGain(open->canPlunder() ? std::optional(rt->plunderGold(*open)) : std::nullopt);
+    ready_->setVisible(open->canPlunder());
 }
 
 bool SoldierTowerPanel::lives(const TowerObject& altar, int summon) const {
@@ -183,7 +182,6 @@ void SoldierTowerPanel::onClickPlunderBtn() {
     if (!isOpen() || !open) return;
     if (plunder_->isLocked()) return plunder_->refuse(WordLanguage("Limited"));
     if (!open->canPlunder()) return plunder_->refuse(WordLanguage("ItemSkillInCD"));
-    if (rt->plunderGold(*open) == 0) return plunder_->refuse(WordLanguage("NobodyInReach"));
     rt->plunder(*open);
     hide();
 }
