@@ -170,11 +170,11 @@ bool BattleUI::castSkill(Vec2 at) {
 bool BattleUI::moveHero(Vec2 at) {
     const auto hero = selectedHero();
     if (!hero) return false;
-    if (RangeObject* errand = errandAt(at)) {
-        rt->heroDoTask(*errand);
-    } else if (rt->map_.isWalkable(at.x, at.y)) {
+    if (rt->map_.isWalkable(at.x, at.y)) {
         rt->moveSingleHeroTo(*rt->map_.getHero().at(*hero), at);
         guides_->heroSent();
+    } else if (RangeObject* errand = errandAt(at)) {
+        rt->heroDoTask(*errand);
     }
     heroSelectCancel();
     objectDetailPanel->hide();

@@ -445,6 +445,8 @@ TEST_F(LedHeroes, TakeNoOrdersWhileTheyRunAnErrand) {
     battle().canTouchRanges.push_back(&errand);
     player.click("hero1");
     player.click(seen(melons));
+    EXPECT_FALSE(battle().nowHeroTask) << "on the road one sends a hero";
+    player.click(seen(melons));
     ASSERT_EQ(battle().nowHeroTask, &errand);
     const auto answers = [&] {
         player.wait(0.1);
