@@ -113,17 +113,13 @@ BattleUI::BattleUI() {
 }
 
 // Whoever has a skill, a hero or soldiers in his hand means the map below what could wait. Portraits, skills
-// and items give way only where these soldiers can stand or this skill would hit somebody: else one thinks
-// better of it with them.
+// and items give way only where these soldiers can stand: else one thinks better of it with them.
 void BattleUI::letTapsThrough() {
     roundStartBtnPanel->isOverHero = [this](Vec2 at) { return rt && heroAt(onMap(at)); };
     infoPanel->letsThrough = roundStartBtnPanel->letsThrough =
         tipsBtnPanel->letsThrough = [this](Vec2) { return isHandFull(); };
-    heroControlPanel->letsThrough = heroSkillBtnPanel->letsThrough =
-        rmbSkillBtnPanel->letsThrough = [this](Vec2 at) {
-            if (soldierIndex > 0) return canStandAt(placeMeant(at));
-            return rt && !rt->selectedSkillId.empty() && monsterAt(onMap(at));
-        };
+    heroControlPanel->letsThrough = heroSkillBtnPanel->letsThrough = rmbSkillBtnPanel->letsThrough =
+        [this](Vec2 at) { return soldierIndex > 0 && canStandAt(placeMeant(at)); };
 }
 
 void BattleUI::addPauseButton() {

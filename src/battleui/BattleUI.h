@@ -153,7 +153,6 @@ class BattleUI : public Node, public BattleInterface {
     RangeObject* rangeAt(Vec2 at, double beside = 0) const;
     bool pickRange(Vec2 at);
     bool pickItem(Vec2 at);
-    const ObjectBase* monsterAt(Vec2 at) const;
     bool pickMonster(Vec2 at);
     bool freeFromSpell(TowerObject& tower) const;
     void selectStandRange(TowerLocationBehavior& slot);

@@ -205,7 +205,7 @@ bool BattleUI::pickItem(Vec2 at) {
 }
 
 // Whose body the finger covers most: one taps what one sees, and small ones stand before large ones.
-const ObjectBase* BattleUI::monsterAt(Vec2 at) const {
+bool BattleUI::pickMonster(Vec2 at) {
     constexpr double margin = 10;
     const ObjectBase* picked = nullptr;
     double least = 1;  // of the way from its middle to its edge
@@ -214,11 +214,6 @@ const ObjectBase* BattleUI::monsterAt(Vec2 at) const {
             const double off = dist(unit->seenCentre(), at) / (unit->radius_ + margin);
             if (!unit->isDestroyed() && off <= least) picked = unit, least = off;
         }
+    if (picked) objectDetailPanel->show(*picked);
     return picked;
-}
-
-bool BattleUI::pickMonster(Vec2 at) {
-    const ObjectBase* monster = monsterAt(at);
-    if (monster) objectDetailPanel->show(*monster);
-    return monster;
 }

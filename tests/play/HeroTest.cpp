@@ -423,8 +423,8 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
                                    monster.position() - monster.centre());
     player.click("skill2");
     player.click(portrait);
-    EXPECT_GT(battle().map_.manualSkills.at(1).left, 0) << "it was meant for the monster below";
-    EXPECT_FALSE(ui().selectedHero());
+    EXPECT_EQ(battle().map_.manualSkills.at(1).left, 0) << "one thinks better of it";
+    EXPECT_EQ(ui().selectedHero(), 0);
 }
 
 TEST_F(LedHeroes, CatchACartThatRollsIn) {
