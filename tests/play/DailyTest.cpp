@@ -55,7 +55,8 @@ TEST(Daily, AnEveningsSmallThingsAreThereTheNextTime) {
         player.skip(0.5);
         player.click("itemBtn_3");
         player.click("diamondFrame_1_0");  // the price tag of the second
-        for (int i = 0; i < 3; ++i) player.click("buyBtn"), player.skip(1.2);
+        const Vec2 buy = player.find("buyBtn")->placeOnStage().centre();
+        for (int i = 0; i < 3; ++i) player.click(buy);
         EXPECT_EQ(textOf(player, "allHasDiamond") + " " + textOf(player, "itemCountLab2"), "0 2");
     }
     startAgain();

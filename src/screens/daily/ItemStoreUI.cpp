@@ -109,7 +109,6 @@ void ItemStoreUI::onClickItemBtn(int item) {
 void ItemStoreUI::onClickBuy() {
     const int item = curItemIndex_;
     if (!Items::buy(item)) return refuse(item);
-    viewMgr::holdTaps(*this);  // who taps twice pays once
     pulse(layout_.get<Node>("item_" + std::to_string(item)), 1.2, 0.2);
     ellis_->play("Skill_02", false, {}, [this] { ellis_->play("Idle", true); });
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
