@@ -39,6 +39,14 @@ bool isSeenAt(const MapRuntime::BuiltTower& built, Vec2 at) {
     const double half = fromFoot.y < 0.7 * top ? 32 : 20;
     return std::abs(fromFoot.x) <= half && fromFoot.y >= -below && fromFoot.y <= top;
 }
+
+// Whether the middle of an empty slot lies so close.
+bool isInFreeSlot(const Map& map, Vec2 at, double within) {
+    return std::ranges::any_of(map.getObjectsByClassId("towerlocation"), [&](const ObjectBase* slot) {
+        const double off = dist(slot->centre(), at);
+        return !slot->get<TowerLocationBehavior>()->tower && off < within && off <= slot->radius_;
+    });
+}
 }  // namespace
 
 // The nearest; but who stands in front hides part of the others, and who runs past is not meant. All are
@@ -76,10 +84,7 @@ void BattleUI::touchHero(Vec2 at) {
         const double off = dist(place->centre(), at);
         return off < toHero && off <= place->radius_;
     };
-    const auto isFree = [](const ObjectBase* slot) { return !slot->get<TowerLocationBehavior>()->tower; };
-    if (std::ranges::any_of(rt->soldierTowers_, isMeant) ||
-        std::ranges::any_of(rt->map_.getObjectsByClassId("towerlocation"),
-                            [&](const ObjectBase* slot) { return isFree(slot) && isMeant(slot); }))
+    if (std::ranges::any_of(rt->soldierTowers_, isMeant) || isInFreeSlot(rt->map_, at, toHero))
         touchedHero_.reset();
 }
 
@@ -93,14 +98,17 @@ bool BattleUI::pickHero(std::optional<int> hero) {
     return true;
 }
 
-// The tower that one sees there, the front one of several; or else the nearest tower or empty slot.
+// The tower that one sees there, the front one of several; or else the nearest tower or empty slot. A roof
+// may reach over a slot, and whoever taps in the middle of that means it.
 bool BattleUI::pickTower(Vec2 at) {
+    constexpr double middle = 25;
     const MapRuntime::BuiltTower *tower = nullptr, *seen = nullptr;
     for (const auto& built : rt->towers_) {
         const double distance = dist(built.centre, at);
         if (distance <= built.tapRadius && (!tower || distance < dist(tower->centre, at))) tower = &built;
         if (isSeenAt(built, at) && (!seen || built.slot->y_ < seen->slot->y_)) seen = &built;
     }
+    if (isInFreeSlot(rt->map_, at, middle)) seen = nullptr;
     if (seen) tower = seen;
     ObjectBase* slot = nullptr;
     double best = 1e9;

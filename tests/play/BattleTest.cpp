@@ -5,6 +5,7 @@
 #include <functional>
 
 #include "battle/StraightRoad.h"
+#include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/JungleItem.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -514,6 +515,14 @@ TEST_F(PlayedBattle, TapsOpenTheSlotThatWasSeenThere) {
     const Vec2 place = seen(slot);
     player.wait(0.1);
     EXPECT_TRUE(opens(place));
+
+    begin(15);
+    auto& below = *battle().map_.getObject("towerlocation:21")->get<TowerLocationBehavior>();
+    battle().buildTower(below, "160101");
+    battle().upgradeTower(static_cast<TowerObject&>(*below.tower), "160104");
+    player.wait(0.3);
+    player.click(seen("towerlocation:20"));
+    EXPECT_TRUE(player.sees("TowerSelectPanel")) << "the roof below reaches over it";
 }
 
 TEST_P(BattleScreen, CardsOfNewMonstersMakeWayForSlots) {
