@@ -7,6 +7,7 @@
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
+#include "battle/runtime/NormalMapEventHandler.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Stage.h"
 #include "play/PlayedBattle.h"
@@ -125,6 +126,13 @@ TEST_F(PlayedItems, AreTaughtOnce) {
     until([this] { return !battle().map_.simpleMonsters.empty(); });
     player.click("item1");
     EXPECT_EQ(GlobalData::getSkillItemsCount(hourglass), 1) << "the next is not";
+}
+
+// The third one's lesson is due in the fourth wave.
+TEST_F(PlayedItems, AreTaughtLateToWhoeverHurries) {
+    begin(4);
+    while (BattleDataManager::getCurRound() < 5) battle().handler_->startRoundByClickBtn();
+    until([this] { return player.sees("GuideMask"); });
 }
 
 TEST_F(PlayedItems, AreAGiftAlsoForWhoeverTapsTheirLessonAway) {

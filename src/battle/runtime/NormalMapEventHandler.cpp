@@ -201,7 +201,7 @@ void NormalMapEventHandler::showGuides(double untilNextRound) {
     const bool isTime = untilNextRound < StableGameProperties().RMB_GUIDE_BEFORE_TIME;
     if (isFirstPlayOf(4) && isTime) {
         if (getCurRound() == 1) map_.uiLayer->onShowSummonGuideTips();
-        if (getCurRound() == 4 && !GlobalData::getItemSkillHasGuide(3)) map_.uiLayer->guideItemSkill(3);
+        if (getCurRound() >= 4 && !GlobalData::getItemSkillHasGuide(3)) map_.uiLayer->guideItemSkill(3);
     }
     const auto isNear = [](const ObjectBase* monster) { return monster->x_ < 924 && monster->y_ > 370; };
     if (isFirstPlayOf(2) && !GlobalData::getItemSkillHasGuide(1) &&
