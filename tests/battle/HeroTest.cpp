@@ -69,11 +69,7 @@ TEST_F(HeroLife, GuardThePlaceToWhichTheyAreSent) {
 
     hero(0)._isComa = true;
     runtime.moveSingleHeroTo(hero(0), before);
-    wait(battle, 1);
-    EXPECT_EQ(hero(0).position(), there) << "a stunned hero stays";
-    hero(0)._isComa = false;
-    wait(battle, 3);
-    EXPECT_EQ(hero(0).position(), before) << "and goes as soon as it can";
+    EXPECT_EQ(hero(0).curState, ObjectState::IDLE) << "a stunned hero takes no orders";
 }
 
 TEST(HeroOrders, LeaveAHeroWhereItStandsWhenNoWayLeadsThere) {

@@ -43,8 +43,6 @@ class HeroBehavior : public BehaviorBase {
 
     // Where a hero stood that is away on an errand.
     std::optional<Vec2> leftFrom;
-    // Where a stunned hero was sent. It goes as soon as it can.
-    std::optional<Vec2> orderedTo;
 
     // --- Soldiers
     double liveTime_ = 0, oriLiveTime_ = 0;  // s that are left, and all of them

@@ -74,9 +74,7 @@ void MapRuntime::tickHeroes(double dt) {
     heroes.insert(heroes.end(), map_.soldiers.begin(), map_.soldiers.end());
     for (ObjectBase* hero : heroes) {
         SkillFactory::reduceSkilCD(*hero, dt);
-        const auto& self = *hero->get<HeroBehavior>();
-        if (self.isDead_) continue;
-        if (self.orderedTo && !hero->isStunned()) moveSingleHeroTo(*hero, *self.orderedTo);
+        if (hero->get<HeroBehavior>()->isDead_) continue;
         findOpponent(*hero);
         hero->tick(dt);
         hero->get<FireBehavior>()->bList.clear();

@@ -68,9 +68,7 @@ int loot(const TowerObject& altar, std::size_t victims) {
 void MapRuntime::moveSingleHeroTo(ObjectBase& hero, Vec2 to) {
     hero.get<FireBehavior>()->nofind();
     auto& self = *hero.get<HeroBehavior>();
-    if (self.isDead_) return;
-    self.orderedTo = hero.isStunned() ? std::optional(to) : std::nullopt;
-    if (self.orderedTo) return;
+    if (self.isDead_ || hero.isStunned()) return;
     BattleDataManager::forgetOpponents(hero);
     self.backInFight();
     // Where no way leads, the hero guards the place where it is.

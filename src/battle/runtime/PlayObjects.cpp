@@ -146,7 +146,6 @@ void MapRuntime::removeHero(ObjectBase& hero) {
     forget(hero);
     auto& self = *hero.get<HeroBehavior>();
     self.isDead_ = true;
-    self.orderedTo = {};
     if (hero._isSoldier) {
         std::erase(map_.soldiers, &hero);
         std::erase(map_.fireTotem_, &hero);
