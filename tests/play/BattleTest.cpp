@@ -135,6 +135,9 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     player.click("upgrade1");
     player.wait(0.1);
     player.picture("preview");
+    player.click("sell");
+    EXPECT_TRUE(player.sees("TowerDetails")) << "it stays until the ring closes";
+    player.click("upgrade1");
     player.click("upgrade1");
     player.wait(0.1);
     player.picture("no gold");
@@ -159,7 +162,6 @@ TEST_F(PlayedBattle, TowersGrowAndAreSoldWithTwoTapsEach) {
     player.picture("locked");
     player.click("sell");
     player.wait(0.1);
-    EXPECT_FALSE(player.sees("TowerDetails")) << "the tick sells, and buys nothing";
     player.click("sell");
     player.wait(0.2);
     EXPECT_EQ(gold(), TowerProperties.find("160102")->sellGold);

@@ -41,13 +41,9 @@ void CommandRing::hide() {
     if (isHide) return;
     isHide = true;
     ground_->setVisible(false);
-    closeBox();
+    if (box_) box_->hide();
     popOut(*buttons_, 1, [this] { setVisible(false); });
     closed();
-}
-
-void CommandRing::closeBox() {
-    if (box_) box_->hide();
 }
 
 void CommandRing::tick(double seconds) {

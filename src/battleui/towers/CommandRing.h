@@ -59,7 +59,6 @@ class CommandRing : public BattlePanel {
         }
         return static_cast<Box&>(*box_);
     }
-    void closeBox();
 
  private:
     Node& newFinger(Node& parent);

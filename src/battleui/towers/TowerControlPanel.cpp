@@ -78,13 +78,16 @@ void TowerControlPanel::updateOffers() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setGold(BattleDataManager::getGoldCount());
 }
 
-// The tower to come stays in sight until the ring closes or a sale is chosen.
+// The tower to come stays in sight until the ring closes.
 void TowerControlPanel::clearChoice() {
     for (const Upgrade& upgrade : upgrades_) upgrade.button->setChosen(false);
     nextRange_->setVisible(false);
 }
 
-void TowerControlPanel::closed() { showStanding(); }
+void TowerControlPanel::closed() {
+    if (const TowerObject* standing = tower(); standing && standing->getView())
+        standing->getView()->setVisible(true);
+}
 
 void TowerControlPanel::onClickFirstBtn(const Upgrade& clicked) {
     if (!isOpen()) return;

@@ -41,19 +41,11 @@ void TowerRing::update() {
     updateOffers();
 }
 
-void TowerRing::showStanding() {
-    closeBox();
-    showPreview("");
-    if (const TowerObject* standing = tower(); standing && standing->getView())
-        standing->getView()->setVisible(true);
-}
-
 void TowerRing::onClickRemoveBtn() {
     if (!isOpen() || !tower()) return;
     clearChoice();
     if (!removeBtn->isChosen()) {
         AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
-        showStanding();  // beside an offer its tick would seem to buy
         return removeBtn->setChosen(true);
     }
     rt->sellTower(*rt->map_.getObject(slotId_)->get<TowerLocationBehavior>());

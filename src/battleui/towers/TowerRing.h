@@ -24,9 +24,6 @@ class TowerRing : public CommandRing {
     // Of all but the sale.
     virtual void clearChoice() = 0;
 
-    // Instead of the tower to come and what is told about it.
-    void showStanding();
-
     RingButton* removeBtn;
 
  private:
