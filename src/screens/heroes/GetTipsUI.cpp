@@ -60,7 +60,7 @@ void GetTipsUI::tell(const Layout& layout, const HeroGetWayRow& way) {
         for (string& part : parts) std::getline(rest, part, '$');
         std::vector<std::shared_ptr<Node>> pieces = {
             outlinedWord(parts[0], 32), std::make_shared<Sprite>("ui/getTips/zuan.png"),
-            outlinedWord(std::to_string(price_), 32, {255, 251, 1})};
+            outlinedWord(std::to_string(price_) + ".00", 32, {255, 251, 1})};
         if (!parts[3].empty()) pieces.push_back(outlinedWord(parts[3], 32));
         text = textRow(pieces, strip.size().width);
     } else {
