@@ -112,7 +112,9 @@ TEST(Items, WhoeverIsSentBackIsFoughtWhereHeIsThen) {
     post(*heroes[0], {950, 40});
     post(*heroes[1], field.road.getPoint(4));
     wait(field.battle, 3);
+    EXPECT_TRUE(BattleDataManager::getOpponent(*heroes[1]));
     field.runtime.useItem(hourglass, true);
+    EXPECT_FALSE(BattleDataManager::getOpponent(*heroes[1])) << "nobody strikes at who is about to go";
     wait(field.battle, 1);
     double shot = 0, farthest = 0;
     field.runtime.handler_->onHit = [&](const ObjectBase* attacker, const ObjectBase&, double damage) {

@@ -7,6 +7,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/ObjectEffect.h"
+#include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battle/skills/BulletSkill.h"
@@ -39,11 +40,13 @@ void releaseFirstRMBSkill(const SkillRow& item, MapRuntime& runtime) {
     std::erase_if(monsters, [](const ObjectBase* monster) { return monster->isDestroyed(); });
     std::ranges::stable_sort(monsters, {}, wayLeft);
     monsters.resize(std::min(monsters.size(), count));
-    for (ObjectBase* monster : monsters)
+    for (ObjectBase* monster : monsters) {
+        BattleDataManager::clearHeroesOfMonster(*monster);
         after(clock, *monster, [monster, points = item.returnCount] {
             monster->get<MovableBehavior>()->goBack(points);
             showEffect(*monster, clock);
         });
+    }
 }
 
 void releaseSecondRMBSkill(const std::shared_ptr<const SkillRow>& item, const MapRuntime& runtime) {
