@@ -375,10 +375,12 @@ TEST(LevelChoice, StartsWhatItCanAndTellsTheBattle) {
     hall.choose(1);
     hall.tap("bnt_selectedHero1");
     hall.tap("btn_begin");
-    EXPECT_EQ(started, "") << "nobody has been chosen";
-    for (int i = 0; i < 12; ++i) step();
+    step();
     hall.tap("btn_" + wim);
     hall.tap("btn_hard");
+    hall.tap("btn_begin");
+    EXPECT_EQ(started, "") << "nobody had been chosen, and it rests while that is read";
+    for (int i = 0; i < 12; ++i) step();
     hall.tap("btn_begin");
     EXPECT_EQ(started, "A0001-1");
     EXPECT_EQ(getHardMode(), 2);

@@ -168,12 +168,18 @@ void ChooseModePanelTest::getAllStar(int mode) {
 
 void ChooseModePanelTest::clickBeginBtn() {
     const bool nobody = GlobalData::getHeroInFight() == GlobalData::LineUp();
-    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuse("未选择英雄", "btn_begin");
+    // It takes no taps while this is read.
+    const auto refuseStart = [this](const char* reason) {
+        AudioMgr::playSound(Error);
+        utils::createAniFont(reason, result_.get<Node>("btn_begin"),
+                             {.fontSize = 30, .fontName = GLOBAL_FONTNAME});
+    };
+    if (lv_ == 1 && nobody && !GlobalData::isWon(1)) return refuseStart("未选择英雄");
     for (const char* part : {"Data", "Monster"}) {
         const string module = levelModuleName(mapId_, gameMode_, part);
         if (findResource(levelModuleFile(module))) continue;
         log("no " + module);
-        return refuse("敬请期待", "btn_begin");
+        return refuseStart("敬请期待");
     }
     GlobalData::setChangesData({});
     GlobalData::setGameLv(lv_);
