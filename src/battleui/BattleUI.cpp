@@ -9,7 +9,6 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/ClearView.h"
-#include "battleui/Flourish.h"
 #include "battleui/counters/BossTimeLayer.h"
 #include "battleui/counters/FlyBtnPanel.h"
 #include "battleui/counters/GoalPanel.h"
@@ -84,7 +83,6 @@ BattleUI::BattleUI() {
     const Vec2 counters{145 * s, screen.height - 52 * s};
     goalPanel_ = place(std::make_shared<GoalPanel>(), counters);
     infoPanel = place(std::make_shared<InfoPanel>(), counters);
-    infoPanel->onWeather = [this] { tellWeather(); };
     addPauseButton();
     addDiamondCount();
     heroControlPanel = place(std::make_shared<HeroControlPanel>(*this), {20 * f, screen.height / 2});
@@ -264,14 +262,6 @@ void BattleUI::updateWeather() {
     infoPanel->changeWeather();
     weather_.show(weather);
     if (rt) showSkillTips(*this, *rt, weather, goalPanel_->place());
-}
-
-// When somebody asks.
-void BattleUI::tellWeather() {
-    constexpr Vec2 belowEmblem{-90, -66};
-    const int weather = BattleDataManager::getWeather();
-    if (!showSkillTips(*this, *rt, weather, goalPanel_->place(), true))
-        floatText(*infoPanel, weatherName(weather), belowEmblem);
 }
 
 void BattleUI::onUpdateDiamondCount() {

@@ -127,7 +127,6 @@ class BattleUI : public Node, public BattleInterface {
     std::vector<Node*> allOverMap() const;
     void onShowHeroSkill();
     void updateWeather();
-    void tellWeather();
     void onUpdateDiamondCount();
     void onRtRestart();
 

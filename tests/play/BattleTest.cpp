@@ -314,10 +314,6 @@ TEST_F(PlayedBattle, AWeatherNamesTheSkillsThatItHelps) {
     constexpr int sun = 0, rain = 2;
     EXPECT_FALSE(helps(sun));
     EXPECT_TRUE(helps(rain)) << "the gust drinks rain";
-    constexpr Vec2 emblem{48, 667};
-    player.click(emblem);
-    EXPECT_TRUE(player.sees("SkillTips")) << "whoever asks is told again";
-    player.skip(2.5);
     GlobalData::setLanguage(Language::EN);
     helps(sun);
     EXPECT_FALSE(helps(rain));

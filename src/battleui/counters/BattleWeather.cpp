@@ -6,7 +6,6 @@
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "services/animation/EffectAniCache.h"
-#include "tables/WordLanguage.h"
 
 namespace {
 constexpr int inFront = 10, behind = -1;
@@ -27,12 +26,6 @@ void removeNow(std::weak_ptr<Node>& effect) {
 std::string weatherPicture(int weather) {
     constexpr const char* names[Weather::count] = {"sun", "night", "rain", "snow", "wind"};
     return "ui/weather/" + std::string(names[weather]) + ".png";
-}
-
-std::string weatherName(int weather) {
-    constexpr const char* names[Weather::count] = {"SunName", "NightName", "RainName", "SnowName",
-                                                   "WindName"};
-    return WordLanguage(names[weather]);
 }
 
 void BattleWeather::show(int weather) {

@@ -8,7 +8,6 @@
 
 // Of Weather::sun to Weather::wind.
 std::string weatherPicture(int weather);
-std::string weatherName(int weather);
 
 class BattleWeather {
  public:

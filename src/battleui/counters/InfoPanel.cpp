@@ -11,7 +11,6 @@
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
-#include "engine/widgets/Widget.h"
 #include "services/GlobalData.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
@@ -38,11 +37,6 @@ InfoPanel::InfoPanel() {
     weatherSprite2 = &add(std::make_shared<Sprite>());
     weatherSprite2->setPosition(weatherImgPos2);
     add(std::make_shared<Sprite>("ui/fight/infoPanel.png")).name = "counters";
-    Widget& weather = add(std::make_shared<Widget>());
-    weather.setSize(weatherSprite->size());
-    weather.setAnchor({0.5, 0.5});
-    weather.setPosition(weatherImgPos);
-    weather.onClick([this](Node&) { onWeather(); });
 
     hp_ = addCount("ui/fight/life.png", {-38, 19.6}, 3);
     gold_ = addCount("ui/fight/gold.png", {52, 19.6}, 95);

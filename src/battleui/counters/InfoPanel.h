@@ -17,8 +17,6 @@ class InfoPanel : public BattlePanel {
     void updateCurRound();
 
     void changeWeather();
-    // Somebody taps the weather's picture.
-    std::function<void()> onWeather;
 
  private:
     // A picture and the number beside it.

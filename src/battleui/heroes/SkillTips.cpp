@@ -11,7 +11,6 @@
 #include "battleui/BattlePanel.h"
 #include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
-#include "battleui/counters/BattleWeather.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
@@ -19,8 +18,10 @@
 #include "services/GlobalData.h"
 #include "tables/HeroProperties.h"
 #include "tables/SkillProperties.h"
+#include "tables/WordLanguage.h"
 
 namespace {
+constexpr const char* names[] = {"SunName", "NightName", "RainName", "SnowName", "WindName"};
 constexpr std::size_t mostIcons = 3;
 
 // Every star brings the next skill.
@@ -47,9 +48,9 @@ std::vector<std::string> concerned(const std::vector<ObjectBase*>& heroes, int w
 
 }  // namespace
 
-bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal, bool isAsked) {
+void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal) {
     std::vector<std::string> icons = concerned(runtime.map_.getHero(), weather);
-    if ((icons.empty() && !isAsked) || GlobalData::getLanguage() != Language::CN) return false;
+    if (icons.empty() || GlobalData::getLanguage() != Language::CN) return;
     icons.resize(std::min(icons.size(), mostIcons));
     std::vector<std::shared_ptr<Node>> pieces;
     for (const std::string& icon : icons) {
@@ -58,9 +59,9 @@ bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
         pieces.push_back(image);
     }
     constexpr double size = 20;
-    pieces.push_back(outlinedWord(icons.empty() ? "现在是" : "受", size));
-    pieces.push_back(outlinedWord(weatherName(weather), size, {188, 231, 53}));
-    pieces.push_back(outlinedWord(icons.empty() ? ", 技能不受影响" : "影响, 效果增强", size));
+    pieces.push_back(outlinedWord("受", size));
+    pieces.push_back(outlinedWord(WordLanguage(names[weather]), size, {188, 231, 53}));
+    pieces.push_back(outlinedWord("影响, 效果增强", size));
 
     constexpr double width = 330, height = 54, left = 12, below = 102, margin = 16;
     const double s = battleScale();
@@ -75,6 +76,5 @@ bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const R
     Node& board = box.add(std::make_shared<Sprite>("ui/fight/threeMode/seven/bg.png"));
     board.setScale(Vec2{width / board.size().width, height / board.size().height});
     box.add(textRow(pieces, width - 2 * margin));
-    box.run(sequence(delay(isAsked ? 4 : 2), fadeOut(0.3), removeSelf()));
-    return true;
+    box.run(sequence(delay(2), fadeOut(0.3), removeSelf()));
 }

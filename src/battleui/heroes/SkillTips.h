@@ -5,7 +5,5 @@ class MapRuntime;
 class Node;
 struct Rect;
 
-// Nothing, and false, in English, or when no skill is concerned and nobody asked. Where the level's goal
-// hangs there, it hangs beside it.
-bool showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal,
-                   bool isAsked = false);
+// Nothing when no skill is concerned, or in English. Where the level's goal hangs there, it hangs beside it.
+void showSkillTips(Node& screen, const MapRuntime& runtime, int weather, const Rect& goal);
