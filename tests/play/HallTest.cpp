@@ -40,10 +40,6 @@ TEST(Hall, WhateverIsLockedSaysWhy) {
         EXPECT_EQ(said ? said->text() : "", why);
         player.picture(lock);
     }
-    const Vec2 arrow{115, 83};
-    player.click(arrow);
-    EXPECT_GT(player.find("btn_110205")->placeOnStage().y, arrow.y) << "the last heroes can be seen";
-    player.picture("last-heroes");
 }
 
 // The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the

@@ -62,14 +62,7 @@ AchieveUI::AchieveUI() : allData_(inOrder()) {
     pageCount_ = (count + perPage - 1) / perPage;
     string numbers;
     for (int page = 1; page <= pageCount_; ++page) numbers += std::to_string(page);
-    auto& row = layout_.get<BitmapText>("pageNum_1");
-    row.setText(numbers.empty() ? "0" : numbers);
-    for (int page = 1; page <= pageCount_; ++page) {
-        Widget& number = row.add(std::make_shared<Widget>());
-        number.setSize({row.size().width / pageCount_, row.size().height});
-        number.setPosition({number.size().width * (page - 1), 0});
-        number.onClick([this, page](Node&) { turnPage(page - page_); });
-    }
+    layout_.get<BitmapText>("pageNum_1").setText(numbers.empty() ? "0" : numbers);
     refrushData();
 }
 

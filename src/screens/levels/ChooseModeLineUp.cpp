@@ -9,7 +9,6 @@
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
-#include "engine/widgets/ScrollView.h"
 #include "screens/levels/ChooseModePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
@@ -71,17 +70,6 @@ void ChooseModePanelTest::makeLineUp() {
         });
     }
     putTrialHeroesFirst();
-    // The arrow below the list.
-    Widget& more = result_.root()->add(std::make_shared<Widget>());
-    more.setSize({100, 50});
-    more.setAnchor({0.5, 0.5});
-    more.setPosition({-525, -277});
-    more.onClick([this](Node&) {
-        const auto isLower = [](const Hero& one, const Hero& other) {
-            return one.button->position().y < other.button->position().y;
-        };
-        result_.get<ScrollView>("hero_ScrollView").reveal(*std::ranges::min_element(heros_, isLower)->button);
-    });
     for (std::size_t i = 0; i < seats_.size(); ++i) {
         const string place = std::to_string(i + 1);
         seats_[i] = {"", &result_.get<Sprite>("img_bigHeroIcon" + place), &result_.get<Node>("lock_" + place),
