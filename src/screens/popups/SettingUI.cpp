@@ -45,7 +45,7 @@ void SettingUI::showWords() {
 }
 
 void SettingUI::showSwitches() {
-    CheckBox& music = addSwitch("musicBox", "Music", 121, 213);
+    CheckBox& music = addSwitch("musicBox", "Music", 175, 270);
     music.setChecked(GlobalData::getMusicOn());
     music.onChange([](bool on) {
         GlobalData::setMusicOn(on);
@@ -54,41 +54,33 @@ void SettingUI::showSwitches() {
         else
             stopMusic();
     });
-    CheckBox& effects = addSwitch("effBox", "SoundEffect", 345, 437);
+    CheckBox& effects = addSwitch("effBox", "SoundEffect", 423, 530);
     effects.setChecked(AudioMgr::getSoundOn());
     effects.onChange([](bool on) { AudioMgr::setSoundOn(on); });
 }
 
 CheckBox& SettingUI::addSwitch(const std::string& box, const std::string& word, double captionX, double x) {
-    constexpr double height = 190;
+    constexpr double height = 230;
     Node& panel = layout_.get<Node>("Panel_1");
     const TextStyle style{.size = 45, .colour = {36, 6, 6}, .font = GLOBAL_FONTNAME};
-    Node& caption = panel.add(std::make_shared<Label>(WordLanguage(word), style));
-    caption.setPosition({captionX, height});
-    constexpr double room = 100;
-    fitWidth(caption, room);
+    panel.add(std::make_shared<Label>(WordLanguage(word), style)).setPosition({captionX, height});
     CheckBox& made = panel.add(std::make_shared<CheckBox>("ui/set/goukuang.png", "ui/set/gou.png"));
     made.name = box;
     made.setPosition({x, height});
-    Widget& spoken = caption.add(std::make_shared<Widget>());
-    spoken.setSize(caption.size());
-    spoken.onClick([&made](Node&) { made.click(); });
     return made;
 }
 
 void SettingUI::showButtons() {
     for (const char* control : {"Panel_5", "backBtn", "rePlayBtn", "menuBtn"})
         layout_.get<Node>(control).setVisible(battle_);
-    for (const char* control : {"ribbon", "backBtn_1", "exit"})
-        layout_.get<Node>(control).setVisible(!battle_);
-    layout_.get<Sprite>("heading").setPicture(utils::getName("ui/set/heading", "png"));
+    for (const char* control : {"backBtn_1", "exit"}) layout_.get<Node>(control).setVisible(!battle_);
     if (!battle_) return;
     layout_.get<BitmapText>("passID").setText(std::to_string(GlobalData::getGameLv()));
     if (GlobalData::getLanguage() == Language::CN) return;
     auto& word = layout_.get<Sprite>("di");
     word.setPicture("ui/hall/chooseModel/level.png");
-    word.setPosition({179.5, 51});
-    layout_.get<Node>("passID").setPosition({255.5, 51});
+    word.setPosition({214, 45});
+    layout_.get<Node>("passID").setPosition({290, 45});
     layout_.get<Node>("guan").setVisible(false);
 }
 
