@@ -18,7 +18,6 @@
 #include "battle/runtime/Tomb.h"
 #include "battleui/guides/GuideMask.h"
 #include "battleui/heroes/HeroButton.h"
-#include "battleui/heroes/HeroControlPanel.h"
 #include "play/PlayedBattle.h"
 #include "services/math2d.h"
 #include "support/Progress.h"
@@ -41,10 +40,6 @@ struct LedHeroes : testing::Test, BattleOnScreen {
 
     ObjectBase& hero(int index) { return *battle().map_.getHero().at(index); }
     HeroBehavior& self(int index) { return *hero(index).get<HeroBehavior>(); }
-    // On computers each hero has one.
-    void pressKeyOf(int hero) {
-        dynamic_cast<HeroControlPanel&>(*player.find("HeroControlPanel")).heroBtnClicked(hero);
-    }
     // Within the altar's reach, between the buttons of its ring.
     Vec2 placeForSoldiers(const TowerObject& altar) {
         constexpr double corner = 70, step = 8;
@@ -105,7 +100,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     buildNear(first);
     player.click("roundStart");
     until([&] { return battle().map_.simpleMonsters.size() > 5; });
-    player.click("skill2");
+    player.press(Key::Two);
     player.wait(0.1);
     player.picture("skill in hand");
     const auto unhurt = [&] {
@@ -165,7 +160,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
     player.click("hero2");
     player.wait(0.3);
     player.picture("price");
-    pressKeyOf(1);
+    player.press(Key::F2);
     player.click("confirmRelive");
     EXPECT_FALSE(player.sees("HeroRelivePanel")) << "it asks once";
     player.wait(0.1);
@@ -176,7 +171,7 @@ TEST_F(LedHeroes, GoWhereTheyAreSentCastFallAndComeBackForDiamonds) {
 TEST_F(LedHeroes, GoToTheRoadBelowTheCallButton) {
     begin(2);
     const Vec2 call = player.find("roundStart")->placeOnStage().centre();
-    player.click("hero1");
+    player.press(Key::F1);
     player.wait(0.1);
     player.picture("call button makes way");
     player.click(call);
@@ -245,7 +240,7 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     player.picture("lesson cast");
     player.click(Vec2{100, 600});
     EXPECT_TRUE(battle().isPaused()) << "only the place in the light counts";
-    pressKeyOf(0);
+    player.press(Key::F1);
     player.click(seen({1067, 120}));
     player.wait(1);
     player.picture("lesson storm");

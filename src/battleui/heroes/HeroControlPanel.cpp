@@ -12,7 +12,6 @@
 #include "battleui/heroes/HeroButton.h"
 #include "battleui/heroes/HeroRelivePanel.h"
 #include "battleui/heroes/HeroSeats.h"
-#include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
@@ -24,7 +23,6 @@
 HeroControlPanel::HeroControlPanel(BattleUI& battleUI) : battleUI_(battleUI) {
     name = "HeroControlPanel";
     setScale(battleScale());
-    if (!environment().isDesktop()) return;
     onKey([this](Key key) {
         constexpr Key keys[] = {Key::F1, Key::F2, Key::F3};
         const auto found = std::ranges::find(keys, key);

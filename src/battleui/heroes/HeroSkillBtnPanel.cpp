@@ -15,7 +15,6 @@
 #include "battleui/guides/TipsBoxPanel.h"
 #include "battleui/heroes/HeroSeats.h"
 #include "battleui/heroes/HeroSkillButton.h"
-#include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
@@ -41,7 +40,6 @@ void HeroSkillBtnPanel::show() {
     for (std::size_t slot = 0; slot < slots_.size(); ++slot) addSlot(static_cast<int>(slot));
     lockSlots();
     updateXingHuaCount();
-    if (!environment().isDesktop()) return;
     onKey([this](Key key) {
         constexpr Key keys[] = {Key::One, Key::Two, Key::Three};
         const auto found = std::ranges::find(keys, key);
