@@ -11,6 +11,7 @@
 #include "battle/behaviors/TowerLocationBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/Path.h"
+#include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Tomb.h"
 #include "battle/skills/BuffBase.h"
@@ -144,6 +145,11 @@ TEST(Aura, GoesWithItsHeroAndEndsWithHim) {
     while (field.wim().get<HeroBehavior>()->isDead_) field.battle.step();
     wait(field.battle, 0.1);
     EXPECT_EQ(strongerBy(), 2);
+    field.runtime.upgradeTower(static_cast<TowerObject&>(*slot.tower), "160102");
+    field.wim().setPosition(far.x, far.y);
+    wait(field.battle, 0.5);
+    EXPECT_EQ(tower.mainID_, "160102");
+    EXPECT_EQ(tower.attributes.attack, tower.originalPro_.attack) << "he has left while it grew";
 }
 
 TEST(Companions, WalkTheRestOfTheWayAndHaveToBeBeatenToo) {

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "battle/behaviors/TowerBehavior.h"
+#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/Range.h"
@@ -96,17 +97,20 @@ Value TowerObject::vardump() const {
 
 // --- Growing
 
-void TowerObject::changeView(const std::string& imageName, const std::string& nextID,
-                             std::vector<Range*> towerInAureoles) {
-    if (!player_) return becomeNext(imageName, nextID, towerInAureoles);
+void TowerObject::changeView(const std::string& imageName, const std::string& nextID) {
+    if (!player_) return becomeNext(imageName, nextID);
     sprite_->run(
-        sequence(scaleTo(0.1, 0.9), call([this, imageName, nextID, areas = std::move(towerInAureoles)] {
-                     becomeNext(imageName, nextID, areas);
-                 })));
+        sequence(scaleTo(0.1, 0.9), call([this, imageName, nextID] { becomeNext(imageName, nextID); })));
 }
 
-void TowerObject::becomeNext(const std::string& imageName, const std::string& nextID,
-                             const std::vector<Range*>& areas) {
+void TowerObject::becomeNext(const std::string& imageName, const std::string& nextID) {
+    // Out of the areas that strengthen it; the new tower enters them anew.
+    std::vector<Range*> areas;
+    for (ObjectBase* object : map_.getObjectsByClassId("areaobject")) {
+        if (!buffs_ || !buffs_->rangeBuff_.contains(object->mainID_)) continue;
+        areas.push_back(static_cast<Range*>(object));
+        areas.back()->objectExitRange(*this);
+    }
     get<TowerBehavior>()->upLevel(nextID);
     addGoldCooldown_.reset();
     imageName_ = imageName;
@@ -120,8 +124,7 @@ void TowerObject::becomeNext(const std::string& imageName, const std::string& ne
         showEffect(*this, "ui_tower_upgrade");
         if (isAnimated) sprite_->run(sequence(scaleTo(0.1, 1.1), scaleTo(0.1, 1.0)));
     }
-    for (Range* area : areas)
-        if (!area->_hasBeRemoved) area->objectEnterRange(*this);
+    for (Range* area : areas) area->objectEnterRange(*this);
 }
 
 // --- Talents

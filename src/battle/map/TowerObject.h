@@ -11,7 +11,6 @@
 #include "battle/map/ObjectBase.h"
 
 class CsbAni;
-class Range;
 class Sprite;
 struct TowerObjectRow;
 struct TowerRow;
@@ -28,8 +27,7 @@ class TowerObject : public ObjectBase {
 
     // --- Growing. The tower shrinks for a moment and comes back as what it has become; then it enters the
     // areas again in which it stood. Whoever orders this has been paid.
-    void changeView(const std::string& imageName, const std::string& nextID,
-                    std::vector<Range*> towerInAureoles = {});
+    void changeView(const std::string& imageName, const std::string& nextID);
 
     // --- Talents of final forms: 1 and 2. Null until the first level is learned.
     const TowerTalentRow* talent(int index) const { return talent_.at(index - 1); }
@@ -77,8 +75,7 @@ class TowerObject : public ObjectBase {
     std::shared_ptr<Node> towerFigure(const std::string& imageName);
     std::shared_ptr<Node> frameFigure() const;
     std::shared_ptr<CsbAni> altarFigure(const std::string& imageName);
-    void becomeNext(const std::string& imageName, const std::string& nextID,
-                    const std::vector<Range*>& areas);
+    void becomeNext(const std::string& imageName, const std::string& nextID);
     void dealTalent(const TowerTalentRow& talent);
     void showPlunderPower();
     void showSouls();

@@ -10,11 +10,9 @@
 #include "battle/map/MapRuntimeC.h"
 #include "battle/map/ObjectEffect.h"
 #include "battle/map/Path.h"
-#include "battle/map/Range.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battle/skills/BuffBase.h"
 #include "engine/data/Environment.h"
 #include "engine/nodes/Sprite.h"
 #include "services/AudioMgr.h"
@@ -31,17 +29,10 @@ void MapRuntime::buildTower(TowerLocationBehavior& slot, const std::string& towe
 }
 
 void MapRuntime::upgradeTower(TowerObject& tower, const std::string& next) {
-    // Out of the areas that strengthen it; the new tower enters them anew.
-    std::vector<Range*> areas;
-    for (ObjectBase* object : map_.getObjectsByClassId("areaobject")) {
-        if (!tower.buffs_ || !tower.buffs_->rangeBuff_.contains(object->mainID_)) continue;
-        areas.push_back(static_cast<Range*>(object));
-        areas.back()->objectExitRange(tower);
-    }
     AudioMgr::playSound("Tower");
     BattleDataManager::costGold(TowerProperties.find(next)->levelGold);
     const int level = next.back() - '0';
-    tower.changeView(TowerObjectsProperties.find(tower.defineId_)->imageName.at(level), next, areas);
+    tower.changeView(TowerObjectsProperties.find(tower.defineId_)->imageName.at(level), next);
 }
 
 void MapRuntime::learnTalent(TowerObject& tower, int index) { tower.dealUpTowerTalent(index); }
