@@ -81,8 +81,9 @@ bool PathTool::onTouch(const EditorTouch& touch) {
 
 void PathTool::createPath(Vec2 at) {
     const Value points = Value::List{Value::List{at.x, at.y}};
-    setCurrentPath(static_cast<Path*>(
-        map_.newObject("path", Value::Record{{"points", points}}, map_.lowestFreeId("path"))));
+    const std::string id = map_.freeId("path", removed_.empty() ? 1 : removed_.back());
+    if (!removed_.empty()) removed_.pop_back();
+    setCurrentPath(static_cast<Path*>(map_.newObject("path", Value::Record{{"points", points}}, id)));
     toolbar_.selectButton(getName(), "AddPathPoint");
     hold(1);
 }
@@ -111,6 +112,7 @@ bool PathTool::removePoint(Vec2 at, bool all) {
     if (all || path_->getPointsCount() == 1) {
         Path& removed = *path_;
         setCurrentPath(nullptr);
+        removed_.push_back(removed.index_);
         map_.removeObject(removed);
     } else {
         path_->removePoint(*point);

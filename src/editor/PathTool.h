@@ -3,6 +3,7 @@
 
 #include <memory>
 #include <optional>
+#include <vector>
 
 #include "editor/ToolBase.h"
 
@@ -37,6 +38,7 @@ class PathTool : public ToolBase {
     bool removePoint(Vec2 at, bool all);
 
     Path* path_ = nullptr;
+    std::vector<int> removed_;  // their numbers, by which waves know them: the next ones get them back
     std::optional<int> point_;
     std::shared_ptr<Label> pointLabel_;
 };

@@ -96,10 +96,14 @@ TEST_F(Editor, DrawsPathsPointByPoint) {
     EXPECT_TRUE(all("path").empty());
     EXPECT_FALSE(isEnabled("RemovePathPoint"));
     touch({{300, 100}});
-    map.newObject("road", Value::Record{{"points", Value::List{Value::List{8, 8}}}});
+    map.newObject("path", Value::Record{{"points", Value::List{Value::List{100, 300}}}}, "path:5");
+    toolbar->selectButton("PathTool", "SelectPathPoint");
+    touch({{100, 300}});
+    toolbar->selectButton("PathTool", "RemovePath");
+    touch({{100, 300}});
     toolbar->selectButton("PathTool", "CreatePath");
     touch({{100, 100}});
-    EXPECT_TRUE(map.getObject("path:1")) << "drawn anew, it is the one that waves know";
+    EXPECT_TRUE(map.getObject("path:5")) << "drawn anew, it is the one that waves know";
 }
 
 TEST_F(Editor, TakesTheNearestOfPathsThatRunSideBySide) {

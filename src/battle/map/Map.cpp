@@ -80,8 +80,7 @@ ObjectBase* Map::newObject(const std::string& classId, Value state, std::string 
     return &object;
 }
 
-std::string Map::lowestFreeId(const std::string& classId) const {
-    int index = 1;
+std::string Map::freeId(const std::string& classId, int index) const {
     while (objects_.find(index) || (index >= firstHeroIndex && index <= lastHeroIndex)) ++index;
     return classId + ":" + std::to_string(index);
 }

@@ -57,9 +57,8 @@ class Map {
     // --- Objects. An id has the form "class:index"; without one the next free index is taken. Gives nothing
     // for an object that turns out invalid.
     ObjectBase* newObject(const std::string& classId, Value state, std::string id = {});
-    // With the lowest number that nobody has. Waves name their paths, so one that is drawn anew should be
-    // found.
-    std::string lowestFreeId(const std::string& classId) const;
+    // With the lowest number that nobody has, from this one on.
+    std::string freeId(const std::string& classId, int index) const;
     // Does something that may make it an object of another sort: it leaves all lists and its view meanwhile,
     // and begins anew. For the map editor.
     void change(ObjectBase& object, const std::function<void()>& how);
