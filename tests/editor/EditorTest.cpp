@@ -73,9 +73,10 @@ TEST_F(Editor, PaintsRoadsWithoutGaps) {
     touch({{8, 24}, {8, 8}});
     EXPECT_EQ(other.getPointsCount(), 0);
     EXPECT_EQ(road.getPointsCount(), 7);
+    toolbar->selectButton("RoadTool", "AddRoad");
     EXPECT_EQ(map.dumpToFile(), "");
     const std::string saved = readResource("levels/MapA0099-1Data.lua").value_or("");
-    EXPECT_NE(saved.find("isDefault"), std::string::npos) << "the only one that has tiles";
+    EXPECT_NE(saved.find("isDefault"), std::string::npos) << "the first that has tiles";
     EXPECT_EQ(saved.find("road:2"), std::string::npos);
 }
 

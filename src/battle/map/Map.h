@@ -158,7 +158,7 @@ class Map {
     void loadObject(const std::string& id, const Value& state);
     void loadWaves();
     void validateAll();
-    void openOnlyRoad();
+    void openFirstRoad();
     void initGrid();
     void addLevelEffects();
     void enlist(ObjectBase& object);

@@ -172,7 +172,7 @@ std::string Map::dumpToFile() {
             fileText_ = now;
             return "somebody else has changed the file; save again to write over it";
         }
-        openOnlyRoad();
+        openFirstRoad();
         const std::string text = dump();
         if (const std::string error = readLevelModule(text).error; !error.empty()) return error;
         if (!writeFile(*file_, text)) return "the file cannot be written";

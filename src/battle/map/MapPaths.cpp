@@ -10,17 +10,20 @@
 #include "battle/map/Road.h"
 #include "services/math2d.h"
 
-// The only road is the one that is open.
-void Map::openOnlyRoad() {
-    std::vector<Road*> roads;
-    for (ObjectBase* object : getObjectsByClassId("road"))
-        if (auto* road = static_cast<Road*>(object); road->getPointsCount() > 0) roads.push_back(road);
-    if (roads.size() == 1) roads.front()->setIsDefault(true);
+// Where none is marked, the first road with tiles is the one that is open. A new one has a point off the map.
+void Map::openFirstRoad() {
+    Road* first = nullptr;
+    for (ObjectBase* object : getObjectsByClassId("road")) {
+        auto* road = static_cast<Road*>(object);
+        if (road->getIsDefault()) return;
+        if (!first && road->getPointsCount() > 0 && road->getPoint(1).x >= 0) first = road;
+    }
+    if (first) first->setIsDefault(true);
 }
 
 void Map::initGrid() {
     newGrid_ = std::make_unique<NewAStar>(size_);
-    openOnlyRoad();
+    openFirstRoad();
     for (const ObjectBase* object : getObjectsByClassId("road"))
         if (const auto& road = static_cast<const Road&>(*object); road.getIsDefault()) addAstarLoad(road);
 }
