@@ -148,6 +148,8 @@ TEST_F(Editor, PlacesCirclesAndSlotsWithOneTouch) {
     EXPECT_EQ(range.radius_, 120);
     touch({{520, 300}, {520.4, 300}, {520.8, 300}, {521.2, 300}, {521.6, 300}, {522, 300}});
     EXPECT_EQ(range.radius_, 122) << "on an enlarged map a finger moves by parts of a unit";
+    touch({{522, 300}, {0, 300}});
+    EXPECT_EQ(range.radius_, 16);
     toolbar->selectButton("TowerLocationTool", "CreateStandRange");
     EXPECT_FALSE(EditorView::of(range)->isSelected());
     touch({{600, 300}});

@@ -1,5 +1,6 @@
 #include "battle/map/Range.h"
 
+#include <algorithm>
 #include <cmath>
 
 Range::Range(std::string id, Value state, Map& map) : ObjectBase(std::move(id), std::move(state), map) {
@@ -8,7 +9,7 @@ Range::Range(std::string id, Value state, Map& map) : ObjectBase(std::move(id), 
     valid_ = true;
 }
 
-void Range::setRadius(double radius) { radius_ = std::round(radius); }
+void Range::setRadius(double radius) { radius_ = std::round(std::max<double>(radius, MIN_RADIUS)); }
 
 Value Range::vardump() const {
     Value state = ObjectBase::vardump();
