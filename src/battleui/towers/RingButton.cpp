@@ -73,12 +73,7 @@ void RingButton::setReady(bool ready) {
 
 void RingButton::stepBack(bool back) {
     constexpr double smaller = 0.7;
-    if (std::exchange(isBack_, back) != back) setScale(scale() * (back ? smaller : 1 / smaller));
-}
-
-bool RingButton::hides(Vec2 at) const {
-    const Rect face = placeOnStage();
-    return isBack_ && (at - face.centre()).length() > face.width / 2;
+    if (std::exchange(isRound, back) != back) setScale(scale() * (back ? smaller : 1 / smaller));
 }
 
 void RingButton::show() {

@@ -30,10 +30,8 @@ class RingButton : public Widget {
     // The same for what is paid with something else.
     void setReady(bool ready);
 
-    // Smaller while another one is chosen and the map below is needed.
+    // Smaller and round while another one is chosen and the map below is needed.
     void stepBack(bool back);
-    // Then it takes only what falls on its round face.
-    bool hides(Vec2 at) const override;
 
     // Says why nothing happens: the sound of a refusal, and a word that floats above the button.
     void refuse(const std::string& why);
@@ -53,5 +51,5 @@ class RingButton : public Widget {
     BitmapText* priceText_;
     BitmapText* gainText_ = nullptr;
     int price_ = 0;
-    bool chosen_ = false, locked_ = false, affordable_ = true, isBack_ = false;
+    bool chosen_ = false, locked_ = false, affordable_ = true;
 };
