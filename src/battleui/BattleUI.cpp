@@ -9,6 +9,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/ClearView.h"
+#include "battleui/Fingers.h"
 #include "battleui/counters/BossTimeLayer.h"
 #include "battleui/counters/FlyBtnPanel.h"
 #include "battleui/counters/GoalPanel.h"
@@ -202,7 +203,7 @@ void BattleUI::tick(double seconds) {
 }
 
 bool BattleUI::isCovered(Vec2 place) const {
-    const double finger = 20 * battleScale();
+    const double finger = fingertip * battleScale();
     const Vec2 beside[] = {{}, {finger, 0}, {-finger, 0}, {0, finger}, {0, -finger}};
     return std::ranges::any_of(beside,
                                [&](Vec2 offset) { return widgetAt(*this, place + offset) != nullptr; });
@@ -297,7 +298,6 @@ GuideMask& BattleUI::addMask(std::function<void()> refused) {
 
 void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
     constexpr int overAll = 100;
-    constexpr double timeToStop = 0.5;
     struct Late {
         int waits = 0;  // none: everybody has seen the lesson
         bool isForMap = false;

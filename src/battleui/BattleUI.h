@@ -2,8 +2,8 @@
 // Everything the player sees and taps over the battle map. It makes the panels, drives them every frame,
 // hears what the battle tells, and decides what a tap on the map means.
 //
-// BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp how taps are understood, MapPicks.cpp
-// what lies under the finger. What new players are taught is the subject of BattleGuides.
+// BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp and MapPicks.cpp what taps on the map
+// do; Fingers.h says how they are understood. What new players are taught is the subject of BattleGuides.
 
 #include <functional>
 #include <memory>
@@ -131,7 +131,6 @@ class BattleUI : public Node, public BattleInterface {
     void onRtRestart();
 
     // --- Taps
-    static constexpr double reaction = 0.25;  // fingers go to what was seen so many seconds ago
     void countSlide(double seconds, Vec2 way);
     Vec2 slidLately() const;
     void showMarker(Vec2 at);
@@ -153,7 +152,7 @@ class BattleUI : public Node, public BattleInterface {
     bool pickRange(Vec2 at);
     bool pickItem(Vec2 at);
     bool pickMonster(Vec2 at);
-    bool freeFromSpell(TowerObject& tower) const;
+    bool breakSpell(TowerObject& tower);
     void selectStandRange(TowerLocationBehavior& slot);
 
     // --- Selections

@@ -12,6 +12,7 @@
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battleui/BattlePanel.h"
+#include "battleui/Fingers.h"
 #include "engine/nodes/Node.h"
 #include "engine/nodes/Stage.h"
 #include "tables/WaveModule.h"
@@ -80,7 +81,7 @@ class FirstView {
         double sum = 0;
         for (const Rect& place : places_) {
             const Rect seen = onScreen(place, offset, scale_);
-            const double x = seen.centre().x, finger = 20 * battleScale();
+            const double x = seen.centre().x, finger = fingertip * battleScale();
             sum += missing(seen, x < finger || x > screen.width - finger ? someWay : 0);
         }
         for (const Rect& hero : heroes_) {

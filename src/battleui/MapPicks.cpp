@@ -15,6 +15,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Fingers.h"
 #include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/guides/BattleGuides.h"
 #include "battleui/heroes/HeroControlPanel.h"
@@ -113,7 +114,7 @@ bool BattleUI::pickTower(Vec2 at) {
     ObjectBase* slot = nullptr;
     double best = 1e9;
     if (tower) {
-        if (freeFromSpell(static_cast<TowerObject&>(*tower->tower))) return true;
+        if (breakSpell(static_cast<TowerObject&>(*tower->tower))) return true;
         objectDetailPanel->show(*tower->tower);
         slot = tower->slot, best = seen ? 0 : dist(tower->centre, at);
     }
@@ -132,7 +133,7 @@ bool BattleUI::pickTower(Vec2 at) {
 
 // Some spells hold a tower until it has been tapped often enough. Fingers that hammer on it do not stop at
 // once.
-bool BattleUI::freeFromSpell(TowerObject& tower) const {
+bool BattleUI::breakSpell(TowerObject& tower) {
     constexpr double stopping = 0.9;
     if (tower.freedAt && rt->time_ - *tower.freedAt < stopping) {
         tower.freedAt = rt->time_;

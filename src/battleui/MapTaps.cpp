@@ -1,5 +1,4 @@
-// How a touch on the map is understood. Whatever was chosen before waits for its place and goes first: a
-// summon, a skill, a hero on his way.
+// What a touch on the map does; see Fingers.h.
 
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/map/Map.h"
@@ -10,6 +9,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/skills/SkillFactory.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Fingers.h"
 #include "battleui/Flourish.h"
 #include "battleui/counters/ObjectDetailPanel.h"
 #include "battleui/guides/BattleGuides.h"

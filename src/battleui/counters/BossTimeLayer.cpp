@@ -9,6 +9,7 @@
 #include "battle/runtime/BossCountdown.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Weather.h"
+#include "battleui/Fingers.h"
 #include "battleui/Flourish.h"
 #include "battleui/counters/BattleWeather.h"
 #include "battleui/counters/RMBSkillBtnPanel.h"
@@ -22,7 +23,6 @@
 
 namespace {
 constexpr const char* weatherMachine = "100416";
-constexpr double untilHeNotices = 0.5;
 }  // namespace
 
 BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
@@ -32,7 +32,7 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
     auto& button = countdown_.get<Button>("timeBtn");
     button.run(breathe(0.5, 1.04));
     button.onClick([this](Node&) {
-        keepsTaps_ = untilHeNotices;
+        keepsTaps_ = timeToStop;
         if (!rt->bossCountdown->isRunning()) return;
         AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
         rt->bossCountdown->onClick();
@@ -75,7 +75,7 @@ void BossTimeLayer::showCountdown(double seconds) {
     constexpr double solid = 255;
     const BossCountdown& countdown = *rt->bossCountdown;
     if (countdown.isRunning())
-        keepsTaps_ = untilHeNotices;
+        keepsTaps_ = timeToStop;
     else
         keepsTaps_ -= seconds;
     countdown_.root()->setVisible(keepsTaps_ > 0);
@@ -110,9 +110,9 @@ void BossTimeLayer::addWeatherBtn(const ObjectBase& machine) {
 
 // Nobody is faster than his eyes: a tap right after the weather has moved on means the one before.
 void BossTimeLayer::onClickWeatherBtn(WeatherBtn& pressed) {
-    constexpr double reaction = 0.3;
+    constexpr double untilSeen = 0.3;
     AudioMgr::playSound(AudioMgr::allUIEffect::Choice);
-    if (pressed.hasMovedOn && pressed.weatherTime < reaction) showWeather(pressed, -1);
+    if (pressed.hasMovedOn && pressed.weatherTime < untilSeen) showWeather(pressed, -1);
     pressed.btn->setEnabled(false);
     pressed.weatherMaskImg->setVisible(true);
     pressed.inVisibleTime = 0;

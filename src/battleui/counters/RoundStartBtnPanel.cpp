@@ -12,6 +12,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
+#include "battleui/Fingers.h"
 #include "battleui/Flourish.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
@@ -179,9 +180,8 @@ void RoundStartBtnPanel::place(CallButton& shown) const {
     const auto liesOver = [middle](const Rect& board, double radius) {
         return !board.cutTo({middle.x - radius, middle.y - radius, 2 * radius, 2 * radius}).isEmpty();
     };
-    constexpr double reaction = 0.5;
     shown.home = middle;
-    shown.isRaised = sinceDetails_ < reaction && liesOver(details, buttonRadius * unit);
+    shown.isRaised = sinceDetails_ < timeToStop && liesOver(details, buttonRadius * unit);
     if (liesOver(details, buttonRadius * unit)) at.y += aboveDetails_ * unit;
     if (liesOver(goalBoard, reach)) at.y = goalBoard.y - reach - button.y * unit;
     shown.holder->setPosition(at);
@@ -218,7 +218,6 @@ void RoundStartBtnPanel::showEcho(const Node& holder) {
 
 // A finger may still be on its way to it, and means nothing that lies below.
 void RoundStartBtnPanel::hideRoundStartBtn() {
-    constexpr double timeToStop = 0.5;
     for (const CallButton& shown : beganBtns) {
         Widget& trace = add(std::make_shared<Widget>());
         trace.setAnchor({0.5, 0.5});

@@ -9,6 +9,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Fingers.h"
 #include "battleui/Flourish.h"
 #include "battleui/guides/GameTips.h"
 #include "engine/nodes/Actions.h"
@@ -62,8 +63,8 @@ std::vector<Vec2> TipsBtnPanel::slotsOnScreen() const {
 }
 
 bool TipsBtnPanel::isOver(const std::vector<Vec2>& slots, double x) const {
-    constexpr double button = 60, finger = 20;
-    const double reach = (button + finger) * battleScale();
+    constexpr double button = 60;
+    const double reach = (button + fingertip) * battleScale();
     const Vec2 place = toStage().apply({x, 0});
     return std::ranges::any_of(slots, [&](Vec2 slot) {
         return std::abs(slot.x - place.x) < reach && std::abs(slot.y - place.y) < reach;

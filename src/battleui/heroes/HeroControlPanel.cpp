@@ -7,6 +7,7 @@
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Fingers.h"
 #include "battleui/Flourish.h"
 #include "battleui/guides/GuideMask.h"
 #include "battleui/heroes/HeroButton.h"
@@ -102,8 +103,7 @@ void HeroControlPanel::heroBtnClicked(int hero) {
     if (!button || !button->isTouchable()) return;
     const ObjectBase& unit = *rt->map_.getHero()[hero];
     if (unit.get<HeroBehavior>()->isDead_) {
-        constexpr double reaction = 0.5;
-        if (fallenFor_[hero] < reaction) return;  // the tap was an order to the living
+        if (fallenFor_[hero] < timeToStop) return;  // the tap was an order to the living
         const auto guide = guide_.lock();
         if (rt->isPaused() && !guide) return;  // a key, while some page asks something else
         if (guide) guide->remove();

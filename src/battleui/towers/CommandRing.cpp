@@ -5,6 +5,7 @@
 #include "battle/map/Map.h"
 #include "battle/map/MapCamera.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battleui/Fingers.h"
 #include "battleui/Flourish.h"
 #include "battleui/heroes/HeroSeats.h"
 #include "battleui/towers/RangeEllipse.h"
@@ -61,7 +62,7 @@ void CommandRing::tick(double seconds) {
 // In the upper corners it also keeps clear of the counters there. While the map moves for it, a quick tap
 // would meet another button than the one that was meant.
 void CommandRing::reveal(double seconds) {
-    constexpr double corner = 420, counters = 95, time = 0.4, haste = 14, aFinger = 20;
+    constexpr double corner = 420, counters = 95, time = 0.4, haste = 14;
     openFor_ += seconds;
     if (!isOpen() || openFor_ > time) return;
     const double unit = battleScale();
@@ -71,7 +72,7 @@ void CommandRing::reveal(double seconds) {
     const double top = screen.height - reach_ - (isInCorner ? counters : 0);
     const double left = std::min(showsOnTheLeft_, screen.width / 2);
     const Vec2 best{std::clamp(at.x, left, screen.width - reach_), std::clamp(at.y, reach_, top)};
-    if (openFor_ == 0 && (best - at).length() > aFinger) viewMgr::holdTaps(*this);
+    if (openFor_ == 0 && (best - at).length() > fingertip) viewMgr::holdTaps(*this);
     const Vec2 way = (best - at) * (unit * std::min(1.0, seconds * haste));
     rt->map_.getCamera().lean(way);
 }

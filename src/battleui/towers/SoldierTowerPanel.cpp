@@ -9,6 +9,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
+#include "battleui/Fingers.h"
 #include "battleui/towers/RangeEllipse.h"
 #include "battleui/towers/RingButton.h"
 #include "engine/nodes/Actions.h"
@@ -127,7 +128,7 @@ void SoldierTowerPanel::teach(int chosen) {
 }
 
 bool SoldierTowerPanel::isSeen(Vec2 mapPlace) const {
-    const double finger = 20 * battleScale();
+    const double finger = fingertip * battleScale();
     const Vec2 at = rt->map_.getCamera().convertToWorldPosition(mapPlace.x, mapPlace.y);
     return !battleUI_.isHidden({at.x - finger, at.y - finger, 2 * finger, 2 * finger});
 }
