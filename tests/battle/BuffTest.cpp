@@ -134,13 +134,16 @@ TEST(Buff, AFlyerInANetComesDownAndOnlyAFlyerGoesUpAgain) {
         c.wait(1);
         EXPECT_TRUE(c.unit._isComa);
         EXPECT_EQ(c.unit.walkLayer(), MONSTER_WALK_LAYER_EARTH);
+        ObjectBase& helper = *c.battle.runtime().newSoldier("170301", {390, 300});
         BattleDataManager::setHeroWillAttackTarget(*c.battle.map().getHero().front(), &c.unit);
+        BattleDataManager::setHeroNearAttTarget(helper, &c.unit);
         c.wait(3);
         EXPECT_FALSE(c.unit._isComa);
         const bool isFlyer = layer == MONSTER_WALK_LAYER_SKY;
         EXPECT_EQ(c.unit.walkLayer() == MONSTER_WALK_LAYER_SKY, isFlyer);
         EXPECT_EQ(BattleDataManager::isMonsterInHeroTarget(c.unit) == nullptr, isFlyer)
             << "nobody on the ground reaches it up there";
+        EXPECT_EQ(BattleDataManager::getOpponent(helper) == nullptr, isFlyer);
     }
 }
 

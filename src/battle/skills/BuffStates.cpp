@@ -66,7 +66,7 @@ void takeOff(ObjectBase& unit, const TimeBuff& buff) {
     const bool isFlyer = static_cast<int>(unit.originalPro_.walkLayer) == MONSTER_WALK_LAYER_SKY;
     if (flags.forbidFly && isFlyer) {
         unit.attributes.walkLayer = MONSTER_WALK_LAYER_SKY;
-        clearHeroTargetThroughMonster(unit);
+        clearHeroesOfMonster(unit);
     }
     if (flags.disappear) stand(unit, buff.disappearedAt, buff.disappearedAt);
     if (flags.coma || flags.disappear) wakeUp(unit);
