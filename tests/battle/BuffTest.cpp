@@ -144,6 +144,9 @@ TEST(Buff, AFlyerInANetComesDownAndOnlyAFlyerGoesUpAgain) {
         EXPECT_EQ(BattleDataManager::isMonsterInHeroTarget(c.unit) == nullptr, isFlyer)
             << "nobody on the ground reaches it up there";
         EXPECT_EQ(BattleDataManager::getOpponent(helper) == nullptr, isFlyer);
+        BuffBase::addTimeBuff(c.unit, "200801", nullptr);
+        BattleDataManager::clearHeroesOfMonster(c.unit);
+        EXPECT_EQ(c.unit.curState, ObjectState::STOP) << "it cannot dig itself in";
     }
 }
 

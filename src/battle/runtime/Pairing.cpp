@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <vector>
 
-#include "battle/behaviors/DestroyedBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -40,7 +39,7 @@ bool isDarkElement(const ObjectBase& monster) {
 bool canDigNow(const ObjectBase& monster) {
     const bool isBusyBoss = monster.mainID_ == "100504" && (monster.curState == ObjectState::RELEASE_SKILL ||
                                                             monster.curState == ObjectState::BOSS_REST);
-    return monster.isAnimated() && !isBusyBoss && !monster.get<DestroyedBehavior>()->isDestroyed();
+    return monster.isAnimated() && !isBusyBoss && !monster.isStunned() && !monster.isDestroyed();
 }
 
 void dig(ObjectBase& monster, ObjectState during, const char* animation, ObjectState then,
