@@ -147,6 +147,8 @@ TEST(Buff, AFlyerInANetComesDownAndOnlyAFlyerGoesUpAgain) {
         BuffBase::addTimeBuff(c.unit, "200801", nullptr);
         BattleDataManager::clearHeroesOfMonster(c.unit);
         EXPECT_EQ(c.unit.curState, ObjectState::STOP) << "it cannot dig itself in";
+        c.wait(4);
+        EXPECT_EQ(c.unit.walkLayer(), layer) << "nobody holds it any more";
     }
 }
 

@@ -63,10 +63,11 @@ void putOn(ObjectBase& unit, TimeBuff& buff) {
 
 void takeOff(ObjectBase& unit, const TimeBuff& buff) {
     const BuffFlags& flags = buff.row.addData;
-    const bool isFlyer = static_cast<int>(unit.originalPro_.walkLayer) == MONSTER_WALK_LAYER_SKY;
-    if (flags.forbidFly && isFlyer) {
-        unit.attributes.walkLayer = MONSTER_WALK_LAYER_SKY;
-        clearHeroesOfMonster(unit);
+    if (flags.forbidFly) {
+        const int layer = static_cast<int>(unit.originalPro_.walkLayer);
+        if (layer == MONSTER_WALK_LAYER_SKY) clearHeroesOfMonster(unit);
+        // Who lives underground stays above it while a hero fights it.
+        if (!isMonsterInHeroTarget(unit)) unit.attributes.walkLayer = layer;
     }
     if (flags.disappear) stand(unit, buff.disappearedAt, buff.disappearedAt);
     if (flags.coma || flags.disappear) wakeUp(unit);
