@@ -91,6 +91,23 @@ TEST(HeroOrders, SendAllSideBySideAndKeepThePlaceOfTheFallen) {
     EXPECT_EQ((Vec2{heroes[2]->patrolX_, heroes[2]->patrolY_}), to + (Vec2{85, 0}));
 }
 
+TEST(HeroOrders, HoldAfterAStunEvenWhenSomebodyWaitsThere) {
+    BattlePlayer battle({.level = 10});
+    ObjectBase& hero = *battle.map().getHero().front();
+    const Vec2 there{1253, 422};
+    ObjectBase& monster = *battle.runtime().newObject(
+        "static",
+        Value::Record{
+            {"defineId", "100401"}, {"behaviors", "MonsterBehavior"}, {"x", there.x}, {"y", there.y}});
+    battle.runtime().moveSingleHeroTo(hero, there);
+    wait(battle, 1);
+    BuffBase::addTimeBuff(hero, "200302", nullptr);
+    while (lost(monster) == 0) {
+        battle.step();
+        ASSERT_TRUE(battle.map().isWalkable(hero.x_, hero.y_)) << "it keeps to the road";
+    }
+}
+
 TEST_F(HeroLife, GrowHealthierWithEachLevelUpToTheLast) {
     const auto needed = [&] { return BattleDataManager::getHeroLevelNeedExp(self(0).level_ + 1); };
     hero(0).get<DestroyedBehavior>()->setHp(50);

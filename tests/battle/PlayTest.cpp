@@ -391,7 +391,7 @@ TEST(Heroes, TurnTheirBackToNobody) {
 TEST(Heroes, GoOnWhereTheyWereHeldUp) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}});
     ObjectBase& walker = hero(battle, 300);
-    walker.setPosition(700, 400);
+    walker.setPosition(500, 400);
     wait(battle, 1);
     EXPECT_EQ(walker.curState, ObjectState::MOVE_TO_PATROL);
     constexpr const char* stun = "200302";

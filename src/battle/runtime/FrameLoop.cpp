@@ -90,6 +90,12 @@ void MapRuntime::findOpponent(ObjectBase& hero) {
     if (state == MOVE || state == ATTACK || hero.isStunned() || isHeroHasTarget(hero)) return;
     const Attributes& worth = hero.attributes;
     const Vec2 post{hero.patrolX_ + hero.radiusOffsetX_, hero.patrolY_ + hero.radiusOffsetY_};
+    // Who was held up on a long way goes on by road, and fights when he is there.
+    const bool isFar = (hero.centre() - post).length() > 2 * worth.patrolRange;
+    if (isFar && !isHeroHasNearAttTarget(hero)) {
+        if (state == IDLE) moveSingleHeroTo(hero, {hero.patrolX_, hero.patrolY_});
+        return;
+    }
     const auto near =
         getRangeEnemies(hero, post, worth.patrolRange > 0 ? worth.patrolRange : worth.fireVision);
     if (near.empty()) return goBackToPost(hero);
