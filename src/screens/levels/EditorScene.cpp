@@ -12,10 +12,10 @@
 #include "engine/data/Environment.h"
 #include "engine/data/Log.h"
 #include "engine/data/Value.h"
+#include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
-#include "engine/widgets/Panel.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -34,9 +34,6 @@ EditorScene::EditorScene(const Value& parameters) {
     if (!config) broken("no battle is called \"" + mapId + "\" in mode " + std::to_string(modeId));
     BattleDataManager::setConfig(*config);
 
-    auto& beyondTheMap = add(std::make_shared<Panel>());
-    beyondTheMap.setSize(size());
-    beyondTheMap.setBackground({52, 60, 68});
     mapLayer_ = &add(std::make_shared<Node>());
     addTouchLayer();
     const bool isEdited = environment().isDesktop();
@@ -79,8 +76,12 @@ void EditorScene::addTouchLayer() {
                        }});
 }
 
-// The map may be pulled out from under the toolbar.
+// The map may be pulled out from under the toolbar; then the mat below it is seen.
 void EditorScene::editMap() {
+    constexpr double tile = 160;
+    for (double x = 0; x < size().width; x += tile)
+        for (double y = 0; y < size().height; y += tile)
+            add(std::make_shared<Sprite>("EditorBg.png"), -1).setPosition({x + tile / 2, y + tile / 2});
     const auto& look = EditorConstants();
     const double edge = look.MAP_PADDING;
     map_->getCamera().setMargin(edge, edge, edge + look.MAP_TOOLBAR_HEIGHT + 20, edge);
