@@ -149,6 +149,19 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     EXPECT_EQ(GlobalData::getTotalStar(), 6);
 }
 
+TEST(HeroHome, ATapStopsTheWheelAndItsEndsChooseAtOnce) {
+    Player player;
+    winUpTo(1);
+    enterHeroHome(player);
+    player.drag({100, 200}, {100, 500}, 0.15);
+    player.click("btn_110204");  // the fourth
+    player.skip(0.4);
+    EXPECT_TRUE(player.sees("img_leftSelected3")) << "nearest to the line";
+    player.drag({100, 100}, {100, 700}, 0.15);
+    player.skip(0.3);
+    EXPECT_TRUE(player.sees("img_leftSelected8"));
+}
+
 TEST(HeroHome, AnAttributeHasValueAndBarOrNeither) {
     Player player;
     winUpTo(2);

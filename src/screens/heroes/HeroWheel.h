@@ -1,6 +1,6 @@
 #pragma once
-// The wheel at the left of the hero home: eight hero buttons on a curve. Whoever rests in the middle is
-// chosen, whether a finger turned the wheel there or tapped the hero.
+// The wheel at the left of the hero home: eight hero buttons on a curve. Whoever rests at its line, near the
+// middle of the screen, is chosen, whether a finger turned the wheel there or tapped the hero.
 
 #include <functional>
 #include <string>
@@ -13,7 +13,7 @@ class ScrollView;
 
 class HeroWheel {
  public:
-    // `chosen` is called with a hero's id each time one has come to the middle.
+    // `chosen` is called with a hero's id each time one has come to the line.
     HeroWheel(const Layout& layout, std::function<void(const std::string&)> chosen);
 
     // Turns the first hero to the middle at once, and chooses nobody.
@@ -27,7 +27,7 @@ class HeroWheel {
     void tap(std::size_t place);
     void glideTo(std::size_t place);
     std::size_t nearest() const;
-    // How far below the middle of the screen a hero stands, in units of the layout.
+    // How far above the line the lower edge of a hero's button lies, on the screen.
     double distance(std::size_t place) const;
 
     struct Hero {
@@ -38,6 +38,6 @@ class HeroWheel {
     std::vector<Hero> heroes_;
     ScrollView& view_;
     std::function<void(const std::string&)> chosen_;
-    double spacing_;
+    double line_;  // on the screen
     enum class State { Rests, IsDragged, Glides } state_ = State::Rests;
 };
