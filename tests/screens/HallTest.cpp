@@ -237,6 +237,9 @@ TEST(LevelChoice, WhoHadToMakeRoomOnAnEarlierLevelComesBack) {
     EXPECT_EQ(seatsAt(5), (LineUp{wim, maud, selri})) << "on trial";
     setTimeHero(selri, 0);
     EXPECT_EQ(seatsAt(5), (LineUp{wim, maud, ansel}));
+    setTimeHero(selri, 1), setCurActiveHero(selri);
+    setHeroInFight({selri, maud, wim});
+    EXPECT_EQ(seatsAt(5), (LineUp{selri, maud, wim})) << "bought while on trial";
 }
 
 TEST(LevelChoice, WhoHasNeverChosenBeginsWithTheFirstHeroes) {

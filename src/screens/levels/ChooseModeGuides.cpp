@@ -104,7 +104,7 @@ void ChooseModePanelTest::pointAtStart() {
     Node& finger = start.add(EffectAniCache::getFingerInHall());
     finger.name = "finger_1";
     finger.setPosition({start.size().width * 0.72, start.size().height * 0.3});
-    if (!tryHero || GlobalData::getTimeHeroNum(trialHero) == 0) return;
+    if (!tryHero || !Recruits::isOnTrial(trialHero)) return;
     sendHome(2);
     clickScrollHero(trialHero);
 }
