@@ -191,20 +191,37 @@ objects["rangeobject:6"] = {defineId = "jump", x = 400, y = 400, radius = 40, de
     EXPECT_EQ(monster.x_, 1000) << "put on the point after the next";
 }
 
-TEST(Areas, ATunnelHidesWhoIsInItUpToItsOtherEnd) {
+TEST(Areas, WhoeverBeginsAtADoorGoesThroughAtOnce) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
-objects["rangeobject:5"] = {defineId = "tunnelIn", x = 100, y = 400, radius = 30}
-objects["rangeobject:6"] = {defineId = "tunnelOut", x = 350, y = 400, radius = 30}
+objects["rangeobject:5"] = {defineId = "jump", x = 500, y = 400, radius = 40, delayTime = 1500}
 )");
     battle.callWave();
     wait(battle, 0.2);
     ObjectBase& monster = firstMonster(battle);
-    while (monster.x_ < 100) battle.step();
+    monster.get<MovableBehavior>()->bindPath(static_cast<Path&>(*battle.map().getObject("path:1")), 2);
+    battle.step();
+    EXPECT_EQ(monster.x_, 1000);
+}
+
+TEST(Areas, ATunnelHidesWhoIsInItUpToItsOtherEnd) {
+    BattlePlayer battle = battleOf({{{1, 0, 0}}}, R"(
+objects["rangeobject:5"] = {defineId = "tunnelIn", x = 400, y = 400, radius = 30}
+objects["rangeobject:6"] = {defineId = "tunnelOut", x = 700, y = 400, radius = 30}
+)");
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    while (monster.x_ < 400) battle.step();
     EXPECT_TRUE(monster.isHide);
-    while (monster.x_ < 250) battle.step();
+    while (monster.x_ < 600) battle.step();
     EXPECT_TRUE(monster.isHide) << "the entrance lies far behind it";
-    while (monster.x_ < 350) battle.step();
+    while (monster.x_ < 700) battle.step();
     EXPECT_FALSE(monster.isHide);
+    auto& feet = *monster.get<MovableBehavior>();
+    feet.goBack(0);
+    EXPECT_TRUE(monster.isHide) << "the last point lies in the tunnel";
+    feet.goBack(1);
+    EXPECT_FALSE(monster.isHide) << "the first one does not";
 }
 
 TEST(Areas, ARoadOpensWithItsWave) {

@@ -5,9 +5,12 @@
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
 #include "battle/map/Map.h"
+#include "battle/map/MapConstants.h"
 #include "battle/map/ObjectBase.h"
 #include "battle/map/Path.h"
+#include "battle/map/RangeObject.h"
 #include "battle/runtime/MapRuntime.h"
+#include "battle/runtime/NormalMapEventHandler.h"
 #include "engine/data/Log.h"
 #include "services/math2d.h"
 
@@ -69,8 +72,28 @@ void MovableBehavior::goBack(int points) {
     needJump = false;
     if (!path_) return;
     const int former = std::max(1, pointIndex_ - points);
+    // On the way back it goes into a tunnel where it came out, and comes out where it went in.
+    for (int index = pointIndex_; index >= former; --index)
+        for (const int end : {OUT_RANGE, ENTER_RANGE})
+            for (const RangeObject* area : object.map_.getRanges(end)) {
+                const Vec2 from = path_->getPoint(index), to = path_->getPoint(index + 1);
+                if (isIn(*area, math2d::pointAtLineToPoint(area->position(), from, to)))
+                    object.mapRuntime_->handler_->hide(object, end == OUT_RANGE);
+            }
     object.mapRuntime_->relocate(object, path_->getPoint(former));
     bindPath(*path_, former);
+}
+
+void MovableBehavior::jumpAhead(const RangeObject& door) {
+    jumpDelayTime = door.area.delayTime / MILLISECOND;
+    needJump = true;
+    // Whoever begins on the doorstep goes through at once.
+    if (path_ && isIn(door, path_->getPoint(pointIndex_)) && !isIn(door, *next_)) setNextPosition();
+}
+
+bool MovableBehavior::isIn(const RangeObject& area, Vec2 place) const {
+    const Vec2 body = place + object.centre() - object.position();
+    return math2d::pointInEllipse(area.centre(), body, area.radius_, object.radius_);
 }
 
 bool MovableBehavior::isMoving() const {

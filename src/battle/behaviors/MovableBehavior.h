@@ -11,6 +11,7 @@
 #include "engine/data/Geometry.h"
 
 class Path;
+class RangeObject;
 
 class MovableBehavior : public BehaviorBase {
  public:
@@ -45,8 +46,8 @@ class MovableBehavior : public BehaviorBase {
     std::optional<Vec2> meetingWith(const ObjectBase& other, double early,
                                     const std::function<bool(Vec2)>& isGood) const;
 
-    // When it reaches its next point, it is put on the one after that and stays away for so long.
-    void jumpAhead(double seconds) { jumpDelayTime = seconds, needJump = true; }
+    // When it reaches its next point, it is put on the one after that and stays away for the door's time.
+    void jumpAhead(const RangeObject& door);
     // A fight has come between: the same way may be ordered again.
     void forgetMove() { lastMoveTo_.reset(); }
 
@@ -63,6 +64,8 @@ class MovableBehavior : public BehaviorBase {
     void completeMove();
     void jump();
     bool isAway(double dt);
+    // Whether it is in the area when it stands there.
+    bool isIn(const RangeObject& area, Vec2 place) const;
 
     Path* path_ = nullptr;
     int pointIndex_ = 0;  // 0: on no path

@@ -219,7 +219,7 @@ void NormalMapEventHandler::objectEnterRange(ObjectBase& object, ObjectBase& ran
         case END_RANGE:
             return reachExit(object);
         case JUMP_RANGE:
-            return object.get<MovableBehavior>()->jumpAhead(area->area.delayTime / MILLISECOND);
+            return object.get<MovableBehavior>()->jumpAhead(*area);
         case HIDE_RANGE:
         case ENTER_RANGE:
             return hide(object, true);

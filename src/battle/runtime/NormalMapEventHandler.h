@@ -16,6 +16,8 @@ class NormalMapEventHandler : public MapEventHandler {
     void time() override;
     void objectEnterRange(ObjectBase& object, ObjectBase& range) override;
     void objectExitRange(ObjectBase& object, ObjectBase& range) override;
+    // In a bush or a tunnel.
+    void hide(ObjectBase& monster, bool hidden);
 
     // The player calls the wave that is offered. For the time saved he gets gold, and towers and altars earn
     // what they would have earned in it.
@@ -48,7 +50,6 @@ class NormalMapEventHandler : public MapEventHandler {
     void showGuides(double untilNextRound);
 
     void reachExit(ObjectBase& monster);
-    void hide(ObjectBase& monster, bool hidden);
     bool isInHideRange(const ObjectBase& monster) const;
 
     std::vector<Release> releases_;
