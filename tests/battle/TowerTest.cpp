@@ -54,14 +54,16 @@ TEST(Tower, GrowsBeforeThePlayersEyes) {
     stage() = Stage();
 }
 
-TEST(Altar, StandsMirroredWhereTheLevelSaysSo) {
+TEST(Altar, LooksAsTheLevelSays) {
     TestMap map;
     const auto scene = std::make_shared<Node>();
     map.createView(*scene);
     for (const bool flip : {false, true}) {
-        const ObjectBase* altar =
-            map.newObject("towerobject", Value::Record{{"defineId", "160401"}, {"flipSprite", flip}});
-        EXPECT_EQ(static_cast<AniPlayer*>(altar->getView())->getView().isMirrored(), flip);
+        const ObjectBase* altar = map.newObject(
+            "towerobject", Value::Record{{"defineId", "160401"}, {"flipSprite", flip}, {"scale", 2}});
+        const Node& view = static_cast<AniPlayer*>(altar->getView())->getView();
+        EXPECT_EQ(view.isMirrored(), flip);
+        EXPECT_EQ(view.scale().y, 2);
     }
 }
 

@@ -76,6 +76,12 @@ ObjectBase::ObjectBase(std::string id, Value state, Map& map)
 
 ObjectBase::~ObjectBase() = default;
 
+double ObjectBase::given(std::string_view key, double row) const { return state_[key].number(row); }
+std::string ObjectBase::given(std::string_view key, const std::string& row) const {
+    const Value& own = state_[key].isList() ? state_[key][0] : state_[key];
+    return own.isText() ? own.text() : row;
+}
+
 void ObjectBase::init() {
     for (const std::string& name : behaviors_) bindBehavior(name);
 }

@@ -183,6 +183,9 @@ class ObjectBase : public AniOwner {
     // A still picture or an animation, as the letters of its name say: "png", "csb", "pvr", else a skeleton.
     std::shared_ptr<Node> figure(const std::string& imageName, double scale = 1);
     void removeSprite();
+    // What the level says, else what the row of the look says.
+    double given(std::string_view key, double row) const;
+    std::string given(std::string_view key, const std::string& row) const;
 
     std::vector<std::string> behaviors_;  // to be bound by init()
     std::shared_ptr<Node> sprite_;

@@ -36,12 +36,6 @@ StaticObject::StaticObject(std::string id, Value state, Map& map)
     valid_ = !imageName_.empty();
 }
 
-double StaticObject::given(std::string_view key, double row) const { return state_[key].number(row); }
-std::string StaticObject::given(std::string_view key, const std::string& row) const {
-    const Value& own = state_[key].isList() ? state_[key][0] : state_[key];
-    return own.isText() ? own.text() : row;
-}
-
 std::shared_ptr<Node> StaticObject::makeView() { return figure(imageName_, scale_); }
 
 void StaticObject::setFlipSprite(bool flip) { ObjectBase::setFlipSprite(mainID_ == "110203" ? !flip : flip); }

@@ -20,9 +20,6 @@ class StaticObject : public ObjectBase {
 
  protected:
     std::shared_ptr<Node> makeView() override;
-    // What the level says, else what the row of the look says.
-    double given(std::string_view key, double row) const;
-    std::string given(std::string_view key, const std::string& row) const;
 
     std::string imageName_;
     double scale_ = 1;

@@ -27,8 +27,8 @@ TowerObject::TowerObject(std::string id, Value state, Map& map)
         logError(id_ + ": no tower is called \"" + defineId_ + "\"");
         return;
     }
-    imageName_ = line_->imageName;
-    viewScale_ = line_->scale;
+    imageName_ = given("imageName", line_->imageName);
+    viewScale_ = given("scale", line_->scale);
     if (!state_.has("behaviors")) behaviors_ = {line_->behaviors};
     if (!state_.has("flipSprite")) flipSprite_ = line_->flipSprite;
     valid_ = true;
