@@ -181,7 +181,8 @@ TEST(BossButtons, AreSeenWholeWhereverTheBossStands) {
     field.player.skip(1.5);
     field.battle->pausePlay();
     const Size map = field.battle->map_.getSize(), screen = stage().size();
-    for (const Vec2 place : {Vec2{700, map.height - 90}, {map.width - 20, map.height - 90}, {20, 60}}) {
+    for (const Vec2 place :
+         {Vec2{700, map.height - 90}, {map.width - 20, map.height - 90}, {20, 60}, {map.width - 75, -12}}) {
         boss.setPosition(place.x, place.y);
         boss.fastUpdateView();
         field.battle->map_.getCamera().setOffset(screen.width / 2 - place.x, screen.height / 2 - place.y);
@@ -191,7 +192,7 @@ TEST(BossButtons, AreSeenWholeWhereverTheBossStands) {
         const Rect button = field.player.find("timeBtn")->placeOnStage();
         EXPECT_GE(button.x, heroColumn * battleScale())
             << place.x << ", " << place.y << ": a miss hits a hero";
-        EXPECT_TRUE(button.cutTo(field.player.waitFor("item1").placeOnStage()).isEmpty())
+        EXPECT_TRUE(button.cutTo(field.player.waitFor("skillFrameBg").placeOnStage()).isEmpty())
             << place.x << ", " << place.y << ": a miss uses up an item";
         field.player.picture("at " + std::to_string(static_cast<int>(place.x)));
     }

@@ -39,8 +39,8 @@ BossTimeLayer::BossTimeLayer(RMBSkillBtnPanel& items)
     });
 }
 
-// Over his head, as long as he is on the screen, but below the counters and beside portraits and items: who
-// misses it there would use one up. `height` is how far the button reaches above its place.
+// Over his head, as long as any of both is on the screen, but below the counters and beside portraits and
+// items: who misses it there would use one up. `height` is how far the button reaches above its place.
 void BossTimeLayer::hangOver(Node& button, const ObjectBase& owner, double height) const {
     constexpr double aboveHead = 50, halfWidth = 54, counters = 84;
     const MapCamera& camera = rt->map_.getCamera();
@@ -48,7 +48,8 @@ void BossTimeLayer::hangOver(Node& button, const ObjectBase& owner, double heigh
     const Vec2 middle = owner.centre(), feet = camera.convertToWorldPosition(owner.x_, owner.y_);
     Vec2 place = camera.convertToWorldPosition(middle.x, middle.y + owner.radius_ + aboveHead);
     const Size screen = stage().size();
-    if (Rect{0, 0, screen.width, screen.height}.contains(feet)) {
+    const Rect both{place.x - side, feet.y, 2 * side, place.y + height * scale - feet.y};
+    if (!both.cutTo({0, 0, screen.width, screen.height}).isEmpty()) {
         place.y = std::min(place.y, screen.height - counters * unit - height * scale);
         const Rect items = items_.place();
         const bool isAtItems = place.y + height * scale > items.y && place.y - side < items.y + items.height;
