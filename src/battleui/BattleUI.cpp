@@ -227,7 +227,7 @@ void BattleUI::makeWayForRings() {
 
 // Those that always lie there; what opens for a while may cover what it likes.
 std::vector<Node*> BattleUI::controlsOverMap() const {
-    std::vector<Node*> controls{infoPanel, goalPanel_, diamonds_, pauseBtn};
+    std::vector<Node*> controls{infoPanel->board, goalPanel_, diamonds_, pauseBtn};
     for (const Node* column : {static_cast<Node*>(heroControlPanel), static_cast<Node*>(heroSkillBtnPanel)})
         for (const auto& button : column->children()) controls.push_back(button.get());
     return controls;

@@ -157,6 +157,7 @@ TEST_P(Openings, LetTheLastStepsBeforeTheExitShineThrough) {
             for (const Node* control : coversOf(monster))
                 EXPECT_LT(seenOpacity(*control), 0.5)
                     << control->name << " over " << id << " of level " << level;
+            EXPECT_EQ(seenOpacity(*player.find("InfoPanel")->children().back()), 1) << "it can still be read";
         }
         player.wait(0.02);
         player.picture("level " + std::to_string(level));

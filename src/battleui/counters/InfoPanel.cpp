@@ -32,11 +32,12 @@ void write(BitmapText& label, const std::string& text, double width) {
 InfoPanel::InfoPanel() {
     name = "InfoPanel";
     setScale(battleScale());
-    weatherSprite = &add(std::make_shared<Sprite>(weatherPicture(BattleDataManager::getWeather())));
+    board = &add(std::make_shared<Node>());
+    weatherSprite = &board->add(std::make_shared<Sprite>(weatherPicture(BattleDataManager::getWeather())));
     weatherSprite->setPosition(weatherImgPos);
-    weatherSprite2 = &add(std::make_shared<Sprite>());
+    weatherSprite2 = &board->add(std::make_shared<Sprite>());
     weatherSprite2->setPosition(weatherImgPos2);
-    add(std::make_shared<Sprite>("ui/fight/infoPanel.png")).name = "counters";
+    board->add(std::make_shared<Sprite>("ui/fight/infoPanel.png")).name = "counters";
 
     hp_ = addCount("ui/fight/life.png", {-38, 19.6}, 3);
     gold_ = addCount("ui/fight/gold.png", {52, 19.6}, 95);

@@ -18,6 +18,8 @@ class InfoPanel : public BattlePanel {
 
     void changeWeather();
 
+    Node* board;  // all but the counts, which are read most when somebody leaves the map below them
+
  private:
     // A picture and the number beside it.
     struct Count {
