@@ -234,6 +234,11 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     player.wait(0.1);
     player.picture("lesson tap");
     EXPECT_TRUE(battle().isPaused());
+    const Vec2 further{800, 190};
+    for (ObjectBase* monster : battle().map_.simpleMonsters) {
+        monster->setPosition(further.x, further.y);
+        monster->fastUpdateView();
+    }
     player.click("pause");
     player.click("skill1");
     player.wait(0.2);
@@ -241,10 +246,10 @@ TEST_F(LedHeroes, LearnTheirFirstSkillOnTheFirstEvening) {
     player.click(Vec2{100, 600});
     EXPECT_TRUE(battle().isPaused()) << "only the place in the light counts";
     player.press(Key::F1);
-    player.click(seen({1067, 120}));
+    player.click(seen(further));
     player.wait(1);
     player.picture("lesson storm");
-    EXPECT_FALSE(battle().isPaused());
+    EXPECT_FALSE(battle().isPaused()) << "the light is where they are";
     EXPECT_GT(battle().map_.manualSkills.at(0).left, 0);
 }
 

@@ -16,6 +16,7 @@
 #include "battleui/heroes/HeroSeats.h"
 #include "battleui/heroes/HeroSkillButton.h"
 #include "engine/nodes/Sprite.h"
+#include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "services/GlobalData.h"
@@ -166,12 +167,30 @@ void HeroSkillBtnPanel::guideTheTap() {
     guide_ = {finger, sign};
 }
 
+// On the screen, where a light of this width has room. They may have walked on while the lesson had to wait.
+Vec2 HeroSkillBtnPanel::middleOfCrowd(double light) const {
+    constexpr double reach = 150;  // of the first skill
+    const Size screen = stage().size();
+    const Rect room{light / 2, light / 2, screen.width - light, screen.height - light};
+    const ObjectSet& monsters = rt->map_.simpleMonsters;
+    const MapCamera& camera = rt->map_.getCamera();
+    Vec2 middle = camera.convertToWorldPosition(crowd.x, crowd.y);
+    std::ptrdiff_t most = 0;
+    for (const ObjectBase* one : monsters) {
+        const Vec2 seen = camera.convertToWorldPosition(one->x_, one->y_);
+        const auto near = std::ranges::count_if(monsters, [one](const ObjectBase* other) {
+            return math2d::pointInEllipse(one->position(), other->position(), reach);
+        });
+        if (near > most && room.contains(seen)) middle = seen, most = near;
+    }
+    return middle;
+}
+
 void HeroSkillBtnPanel::guideTheCast() {
     clearGuide();
-    MapCamera& camera = rt->map_.getCamera();
-    camera.moveToRightDown();
-    const Vec2 seen = camera.convertToWorldPosition(crowd.x, crowd.y);
+    rt->map_.getCamera().moveToRightDown();
     const double hole = 120 * battleScale();
+    const Vec2 seen = middleOfCrowd(hole);
     const auto refuse = [this] {
         selectCancel();
         skillGuideOver();

@@ -27,8 +27,8 @@ class HeroSkillBtnPanel : public BattlePanel {
     // The first that could be cast now, or null.
     Widget* readySkill() const;
 
-    // --- The lesson: two seconds after it is asked for, as soon as monsters come to where the skill is to be
-    // cast, the battle stands still until that is done, or until the player has tapped elsewhere a few times.
+    // --- The lesson: two seconds after it is asked for, as soon as monsters come by, the battle stands still
+    // until the skill is cast on them, or until the player has tapped elsewhere a few times.
     bool needSkillGuide = false;
     void fourRoundStart();
     void skillGuideOver();
@@ -42,6 +42,7 @@ class HeroSkillBtnPanel : public BattlePanel {
     void guideTheCast();
     void clearGuide();
     bool hasTargets() const;
+    Vec2 middleOfCrowd(double light) const;
 
     BattleUI& battleUI_;
     std::array<Node*, 3> slots_{}, locks_{};
