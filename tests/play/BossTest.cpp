@@ -45,6 +45,9 @@ struct BossBattle {
         battle->map_.addTotalMonsterCountInThisMap(1);
         return unit;
     }
+    void moveTowerBelow(Vec2 button) const {
+        battle->towers_.at(0).centre = battle->map_.getCamera().convertToMapPosition(button.x, button.y);
+    }
     // After so many seconds.
     void picture(double after, const std::string& name) {
         constexpr double drawn = 0.1;
@@ -83,9 +86,13 @@ TEST(BossAward, IsPaidOnceAndHoldsTheBattle) {
         EXPECT_FALSE(player.sees("confirmBtn"));
         player.press(Key::Escape);
         player.skip(2);
+        const Vec2 button = player.find("confirmBtn")->placeOnStage().centre();
+        field.moveTowerBelow(button);
         player.click("confirmBtn");
-        player.skip(0.2);
+        player.click(button);
+        player.skip(0.3);
         EXPECT_FALSE(player.sees("BossKillPanel") || field.battle->isPaused());
+        EXPECT_FALSE(player.sees("upgrade1")) << "quick hands tap twice";
         return GlobalData::getDiamondCount() - diamonds;
     };
     EXPECT_EQ(confirm("100502"), 50);
@@ -142,8 +149,7 @@ TEST(BossButtons, BreakASpellAndChooseTheWeather) {
     field.cast(boss, "130414");
     player.skip(1.5);
     const Vec2 button = player.waitFor("timeBtn").placeOnStage().centre();
-    field.battle->towers_.at(0).centre =
-        field.battle->map_.getCamera().convertToMapPosition(button.x, button.y);
+    field.moveTowerBelow(button);
     for (int i = 0; i < 8; ++i) player.click("timeBtn");
     player.click(button);
     player.skip(0.3);

@@ -20,6 +20,7 @@
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/umengSdk.h"
+#include "services/viewMgr.h"
 #include "tables/MonsterProperties.h"
 #include "tables/WordLanguage.h"
 
@@ -106,4 +107,5 @@ void BossKillPanel::onClickConfirm() {
         umengSdk::setLevelStart(umengSdk::newGuide::guide03, state);
     battleui_.rt->resumePlay();
     remove();
+    viewMgr::holdTaps(battleui_);
 }
