@@ -77,15 +77,16 @@ TEST(MapLevel, RoadsEndWhereTheMapEnds) {
     EXPECT_TRUE(map.isWalkable(24, 8)) << "nobody has said so, but it is the only road";
 }
 
-TEST(MapLevel, WavesWithoutAPathDoNotCome) {
+TEST(MapLevel, OnlyMonstersWithAPathCome) {
     writeLevel(
         "local map = {size = {width = 1400, height = 800}, objects = {"
         "[\"path:1\"] = {points = {{0, 0}, {9, 9}}}, [\"path:7\"] = {points = {{0, 0}}}}}\n"
         "return map",
         R"(local waves = {objects = {total = 1, heroUpLevelLimit = {}, heroAddExp = 0, addMonsterHp = {100, 100},
-    ["round:1"] = {delayTime = 1, award = 0, total = 2,
+    ["round:1"] = {delayTime = 1, award = 0, total = 3,
         ["sub_round:1"] = {num = 1, delayTime = 0, intervalTime = 100, resourceId = "100401", pathId = 7, deadGold = 1},
-        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 100, resourceId = "100402", pathId = 1, deadGold = 1}
+        ["sub_round:2"] = {num = 1, delayTime = 0, intervalTime = 100, resourceId = "100402", pathId = 1, deadGold = 1},
+        ["sub_round:3"] = {num = 1, delayTime = 0, intervalTime = 100, resourceId = "110202", pathId = 1, deadGold = 1}
     }}}
 return waves)");
     Map map("A0099", 1, false);

@@ -13,7 +13,7 @@
 #include "engine/data/Log.h"
 #include "engine/nodes/Stage.h"
 #include "tables/LevelModule.h"
-#include "tables/StaticObjectsProperties.h"
+#include "tables/MonsterProperties.h"
 #include "tables/WaveModule.h"
 
 namespace {
@@ -117,8 +117,8 @@ void Map::loadWaves() {
     // Who is unknown or would walk nowhere does not come.
     for (Wave& wave : waves.waves)
         std::erase_if(wave.groups, [&](const WaveGroup& group) {
-            if (!StaticObjectsProperties.find(group.resourceId)) {
-                logFault(monsterModuleName_, "nobody is called \"" + group.resourceId + "\"");
+            if (!MonsterProperties.find(group.resourceId)) {
+                logFault(monsterModuleName_, "no monster is called \"" + group.resourceId + "\"");
                 return true;
             }
             const std::string id = "path:" + std::to_string(group.pathId);
