@@ -392,6 +392,18 @@ TEST(Heroes, StepUpToWhomTheyCouldStrikeFromAfar) {
     EXPECT_FALSE(monster.get<FireBehavior>()->bList.empty());
 }
 
+TEST(Heroes, FightWhereTheyAreSeen) {
+    BattlePlayer battle = battleOf({{{1, 0, 0, "100202"}}});
+    ObjectBase& guard = hero(battle, 10);
+    battle.callWave();
+    wait(battle, 0.2);
+    ObjectBase& monster = firstMonster(battle);
+    monster.setPosition(-60, 400);
+    while (lost(monster) == 0) ASSERT_TRUE(battle.step() && battle.runtime().time_ < 20);
+    EXPECT_TRUE(battle.map().shows(monster)) << "it shoots at nobody from outside";
+    EXPECT_TRUE(battle.map().shows(guard)) << "it steps round the monster";
+}
+
 TEST(Heroes, TurnTheirBackToNobody) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}});
     ObjectBase& waiting = hero(battle, 300);

@@ -9,6 +9,7 @@
 #include "battle/behaviors/TowerBehavior.h"
 #include "battle/bullets/BulletBase.h"
 #include "battle/bullets/BulletFactory.h"
+#include "battle/map/Map.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/TowerObject.h"
 #include "battle/runtime/BattleDataManager.h"
@@ -95,7 +96,7 @@ void FireBehavior::monsterStep(double dt) {
         return attack();
     }
     const bool shoots = self.AImode_ == MONSTER_AI_MODE_TWO || self.AImode_ == MONSTER_AI_MODE_THREE;
-    if (shoots && find()) {
+    if (shoots && object.map_.shows(object) && find()) {
         if (fireCooldown2_ <= 0) {
             const bool fires = self.getAttackMode();
             if (fires) return farAttack({target});

@@ -203,8 +203,11 @@ void MovableBehavior::moveTo(Vec2 to) {
 }
 
 void MovableBehavior::track(const ObjectBase& target) {
-    const bool isRight = object.x_ + object.offsetX_ > target.x_ + target.offsetX_;
     const double apart = target.radius_ + object.radius_;
+    const bool comesFromRight = object.x_ + object.offsetX_ > target.x_ + target.offsetX_;
+    // Nobody steps out of the picture.
+    const bool isRight =
+        target.x_ < apart || (comesFromRight && target.x_ + apart < object.map_.getSize().width);
     moveTo({target.x_ + (isRight ? apart : -apart), target.y_});
 }
 

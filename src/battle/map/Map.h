@@ -126,6 +126,8 @@ class Map {
     void updateView();
     // Views follow their units: once a frame, after everybody has moved.
     void placeViews();
+    // Whether all of its body is seen: monsters come from beyond the edges.
+    bool shows(const ObjectBase& unit) const;
     bool isViewCreated() const { return layers_.batch != nullptr; }
     void setAllObjectsZOrder();
     Node* getBackgroundLayer() const { return background_; }

@@ -39,6 +39,12 @@ void Map::updateView() {
     for (ObjectBase* object : objects_) object->updateView();
 }
 
+bool Map::shows(const ObjectBase& unit) const {
+    const auto [x, y] = unit.centre();
+    const double body = unit.radius_;
+    return x > body && y > body && x < size_.width - body && y < size_.height - body;
+}
+
 void Map::placeViews() {
     if (!isViewCreated()) return;
     for (ObjectBase* object : checkobjects_) object->fastUpdateView();

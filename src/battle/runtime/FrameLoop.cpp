@@ -102,7 +102,7 @@ void MapRuntime::findOpponent(ObjectBase& hero) {
     const auto canTake = [&](const ObjectBase& monster) {
         const int mode = monster.get<MonsterBehavior>()->AImode_;
         if (mode == MONSTER_AI_MODE_ONE || mode == MONSTER_AI_MODE_Five) return false;
-        if (monster.isHide || monster._isImpact) return false;
+        if (monster.isHide || monster._isImpact || !map_.shows(monster)) return false;
         if (hero.walkLayer() == MONSTER_WALK_LAYER_SKY) return true;
         return hero.walkLayer() == MONSTER_WALK_LAYER_EARTH && monster.walkLayer() != MONSTER_WALK_LAYER_SKY;
     };
