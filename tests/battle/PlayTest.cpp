@@ -447,6 +447,28 @@ TEST(Heroes, WhoDieLeaveNobodyWaitingForThem) {
     EXPECT_FALSE(BattleDataManager::isMonsterInHeroTarget(first));
 }
 
+TEST(Monsters, StandWhileTheyAreHeldThenLookAhead) {
+    for (const char* id : {"100401", "100102"}) {
+        BattlePlayer battle = battleOf({{{1, 0, 0, id}}});
+        ObjectBase& behind = hero(battle, 300);
+        battle.callWave();
+        wait(battle, 0.2);
+        ObjectBase& monster = firstMonster(battle);
+        monster.setPosition(330, 400);
+        monster.get<FireBehavior>()->fireCooldown1_ = 5000;
+        behind.setState(ObjectState::ATTACK);  // still busy when it comes
+        wait(battle, 0.1);
+        behind.setState(ObjectState::IDLE);
+        wait(battle, 1);
+        EXPECT_NEAR(monster.x_, 330, 10) << id;
+        EXPECT_TRUE(monster.isFlipSprite()) << id << " turns to whoever is behind it";
+        kill(battle, behind);
+        wait(battle, 2);
+        EXPECT_GT(monster.x_, 340) << id;
+        EXPECT_FALSE(monster.isFlipSprite()) << id;
+    }
+}
+
 TEST(Monsters, ThatShootTakeTheNearestWhomTheyCanSee) {
     BattlePlayer battle = battleOf({{{1, 0, 0, "100202"}}});
     ObjectBase &far = hero(battle, 900), &near = hero(battle, 800, "110101");

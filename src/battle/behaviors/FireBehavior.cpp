@@ -84,10 +84,8 @@ void FireBehavior::monsterStep(double dt) {
     auto& self = *object.get<MonsterBehavior>();
     if (BattleDataManager::isMonsterInHeroTarget(object)) {
         // It stands and waits for the hero that comes for it.
-        if (bList.empty()) {
-            if (object.setState(ObjectState::IDLE)) object.playAni("Idle", true);
-            return;
-        }
+        if (object.setState(ObjectState::IDLE)) object.playAni("Idle", true);
+        if (bList.empty()) return;
         face(*bList.front());
         if (fireCooldown1_ > 0) return;
         const bool strikes = self.getAttackMode();
@@ -108,8 +106,9 @@ void FireBehavior::monsterStep(double dt) {
 
 void FireBehavior::walkOn() {
     using enum ObjectState;
-    if (object.curState == MOVE || object.curState == DEATH || isBusy()) return;
+    if (object.curState == DEATH || isBusy()) return;
     object.get<MovableBehavior>()->checkFlip();
+    if (object.curState == MOVE) return;
     object.setState(MOVE);
     object.playAni("Move_Side", true);
 }
