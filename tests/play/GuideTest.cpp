@@ -142,6 +142,7 @@ TEST(Signs, DoWhatTheySayWhenTheirWordsAreTapped) {
         player.waitFor("TipsBoxPanel");
         player.skip(0.6);  // to read them
         const Node& words = *player.find("TipsBoxPanel")->find("words");
+        EXPECT_TRUE(isWhole(words)) << player.picture("cut sign");
         player.click(words.toStage().apply({5, words.size().height / 2}));
         player.skip(0.3);
     };

@@ -55,7 +55,10 @@ bool TipsBoxPanel::stepAside(const std::function<bool(const Rect&)>& isHidden) {
         box_->setPosition({x, box_->position().y});
         const Rect words = box_->placeOnStage();
         const Rect withAir{words.x - air, words.y - air, words.width + 2 * air, words.height + 2 * air};
-        return words.x >= 0 && words.x + words.width <= stage().size().width && !isHidden(withAir);
+        const Rect screen{0, 0, stage().size().width, stage().size().height};
+        const bool isWhole = screen.contains({words.x, words.y}) &&
+                             screen.contains({words.x + words.width, words.y + words.height});
+        return isWhole && !isHidden(withAir);
     };
     constexpr double nearestFirst[] = {0, -0.1, 0.1, -0.2, 0.2, -0.3, 0.3, -0.4, 0.4};
     if (std::ranges::any_of(nearestFirst, [&](double way) { return isSeen(way * box_->size().width); }))
