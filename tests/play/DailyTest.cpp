@@ -50,9 +50,15 @@ TEST(Daily, AnEveningsSmallThingsAreThereTheNextTime) {
         player.click("colseBtn");
         EXPECT_EQ(GlobalData::getTimeHeroNum("110301"), 3);
 
+        const auto pursesKeepStill = [&player] {
+            const auto& faces = dynamic_cast<Button&>(player.waitFor("diamondBtn")).faces();
+            return faces.pressed == faces.normal;
+        };
         GlobalData::addDiamondCount(20);
+        EXPECT_TRUE(pursesKeepStill());
         player.click("Button_item");
         player.skip(0.5);
+        EXPECT_TRUE(pursesKeepStill());
         player.click("itemBtn_3");
         player.click("diamondFrame_1_0");  // the price tag of the second
         const Vec2 buy = player.find("buyBtn")->placeOnStage().centre();
