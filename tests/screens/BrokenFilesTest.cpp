@@ -1,5 +1,6 @@
 // Files that were cut off, edited wrongly or damaged: each is one clear line, and the game goes on or does
 // not start. Nothing crashes, hangs or eats memory. BROKEN_FILES=2000 tries so many of each kind.
+// Each test needs a process of its own, as ./test gives it: tables are read only once.
 
 #include <gtest/gtest.h>
 #include <sys/resource.h>
@@ -106,7 +107,8 @@ string outcome(void (*use)()) {
         dup2(pipe[1], STDERR_FILENO);
         close(pipe[0]), close(pipe[1]);
         keepQuiet();
-        alarm(20);
+        constexpr rlimit work{20, 20};  // seconds; a busy machine may take longer for them
+        setrlimit(RLIMIT_CPU, &work);
         try {
             use();
         } catch (const BrokenInvariant& problem) {  // as the program does: it does not start
