@@ -1,9 +1,6 @@
 #include "battleui/BattlePanel.h"
 
 #include "engine/nodes/BitmapText.h"
-#include "services/Settings.h"
-
-double battleScale() { return GLOBAL_FIGHT_UI_SCALE != 1 ? GLOBAL_FIGHT_UI_SCALE : GLOBAL_HALL_UI_SCALE2; }
 
 void fitWidth(Node& text, double width, double scale) {
     text.setScale(std::min(scale, width / std::max(1.0, text.size().width)));

@@ -7,6 +7,7 @@
 #include <string>
 
 #include "engine/nodes/Node.h"
+#include "services/Settings.h"
 
 class BitmapText;
 class MapRuntime;
@@ -28,8 +29,6 @@ class BattlePanel : public Node {
     MapRuntime* rt = nullptr;
 };
 
-// Panels are drawn for a screen of 1280 x 720 and grow with it, or with a map that has to grow to fill it.
-double battleScale();
 // The heroes' buttons at the left edge reach so far into the screen.
 inline constexpr double heroColumn = 132;
 

@@ -25,5 +25,10 @@ extern double GLOBAL_FIGHT_UI_SCALE;
 
 // By how much a backdrop must grow in a layout that is seen whole, to reach the edges of every screen.
 inline double backdropScale() { return GLOBAL_BIG_UI_SCALE / GLOBAL_HALL_UI_SCALE2; }
+// What lies over a battle is drawn for 1280 x 720, too, and also grows with a map that has to grow to fill
+// the screen.
+inline double battleScale() {
+    return GLOBAL_FIGHT_UI_SCALE != 1 ? GLOBAL_FIGHT_UI_SCALE : GLOBAL_HALL_UI_SCALE2;
+}
 
 void configureScreen(Size screen);

@@ -16,9 +16,9 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battle/runtime/Tomb.h"
-#include "battleui/guides/GuideMask.h"
 #include "battleui/heroes/HeroButton.h"
 #include "play/PlayedBattle.h"
+#include "services/GuideMask.h"
 #include "services/math2d.h"
 #include "support/Progress.h"
 #include "support/Screen.h"
@@ -393,8 +393,7 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click("hero2");
     const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
     const auto standBefore = [&] {
-        battle().relocate(hero(0),
-                          slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
+        battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
     };
     standBefore();
     player.click(seen(slot.position()));

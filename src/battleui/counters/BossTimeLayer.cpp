@@ -10,7 +10,6 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/Weather.h"
 #include "battleui/Fingers.h"
-#include "battleui/Flourish.h"
 #include "battleui/counters/BattleWeather.h"
 #include "battleui/counters/RMBSkillBtnPanel.h"
 #include "engine/nodes/Sprite.h"
@@ -19,6 +18,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/RadialBar.h"
 #include "services/AudioMgr.h"
+#include "services/Flourish.h"
 #include "tables/StableGameProperties.h"
 
 namespace {

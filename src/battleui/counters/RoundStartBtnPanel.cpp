@@ -13,7 +13,6 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battleui/Fingers.h"
-#include "battleui/Flourish.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -22,6 +21,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/RadialBar.h"
 #include "services/AudioMgr.h"
+#include "services/Flourish.h"
 #include "services/math2d.h"
 #include "tables/WaveModule.h"
 

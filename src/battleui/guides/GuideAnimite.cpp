@@ -1,12 +1,12 @@
 #include "battleui/guides/GuideAnimite.h"
 
-#include "battleui/Flourish.h"
 #include "battleui/towers/RingButton.h"
 #include "battleui/towers/TowerSelectPanel.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Panel.h"
+#include "services/Flourish.h"
 #include "services/animation/CsbAni.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/math2d.h"

@@ -10,7 +10,6 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/Fingers.h"
-#include "battleui/Flourish.h"
 #include "battleui/guides/GameTips.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Layout.h"
@@ -18,6 +17,7 @@
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
+#include "services/Flourish.h"
 #include "services/viewMgr.h"
 
 namespace {

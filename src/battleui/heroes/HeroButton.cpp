@@ -6,12 +6,12 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/runtime/Tomb.h"
 #include "battleui/BattlePanel.h"
-#include "battleui/Flourish.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Bar.h"
+#include "services/Flourish.h"
 #include "services/Settings.h"
 #include "tables/WordLanguage.h"
 

@@ -8,8 +8,6 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battleui/BattleUI.h"
 #include "battleui/Fingers.h"
-#include "battleui/Flourish.h"
-#include "battleui/guides/GuideMask.h"
 #include "battleui/heroes/HeroButton.h"
 #include "battleui/heroes/HeroRelivePanel.h"
 #include "battleui/heroes/HeroSeats.h"
@@ -17,7 +15,9 @@
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
+#include "services/GuideMask.h"
 #include "tables/GroupProperties.h"
 #include "tables/WordLanguage.h"
 

@@ -6,11 +6,11 @@
 #include "battle/map/MapCamera.h"
 #include "battle/map/RangeObject.h"
 #include "battle/runtime/MapRuntime.h"
-#include "battleui/Flourish.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Stage.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
+#include "services/Flourish.h"
 #include "services/Settings.h"
 
 namespace {

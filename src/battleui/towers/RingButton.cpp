@@ -3,9 +3,9 @@
 #include <utility>
 
 #include "battleui/BattlePanel.h"
-#include "battleui/Flourish.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Sprite.h"
+#include "services/Flourish.h"
 #include "tables/WordLanguage.h"
 
 namespace {

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "battleui/Flourish.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -11,6 +10,7 @@
 #include "engine/widgets/ScrollView.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/Texts.h"

@@ -1,6 +1,5 @@
 #include "screens/daily/DailyAward.h"
 
-#include "battleui/guides/GuideMask.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -10,6 +9,7 @@
 #include "engine/widgets/ScrollView.h"
 #include "services/DailyGift.h"
 #include "services/EventNames.h"
+#include "services/GuideMask.h"
 #include "services/NotifyCenter.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"

@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "battleui/Flourish.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/MarkedText.h"
@@ -11,6 +10,7 @@
 #include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
 #include "services/Items.h"
 #include "services/NotifyCenter.h"

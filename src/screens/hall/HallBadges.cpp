@@ -1,7 +1,6 @@
 // What the world map's buttons tell: what there is to collect, to improve or to look at, which flag comes
 // first, and what is still locked.
 
-#include "battleui/Flourish.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -9,6 +8,7 @@
 #include "engine/widgets/Image.h"
 #include "screens/hall/worldHall.h"
 #include "services/Achievements.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
 #include "services/HeroStars.h"
 #include "services/Settings.h"

@@ -1,12 +1,12 @@
 // How the world map leads through the first visits: to the first flag, to the first star for a hero, to the
 // item shop and to the daily gift. A guide that cannot be followed yet waits for a later visit.
 
-#include "battleui/guides/GuideMask.h"
 #include "engine/widgets/Button.h"
 #include "screens/hall/FirstGuideAni.h"
 #include "screens/hall/worldHall.h"
 #include "services/DailyGift.h"
 #include "services/GlobalData.h"
+#include "services/GuideMask.h"
 #include "services/HeroStars.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"

@@ -3,7 +3,6 @@
 #include <array>
 #include <utility>
 
-#include "battleui/Flourish.h"
 #include "engine/data/Fresh.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/BitmapText.h"
@@ -19,6 +18,7 @@
 #include "services/AudioMgr.h"
 #include "services/Campaign.h"
 #include "services/EventNames.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
 #include "services/NotifyCenter.h"
 #include "services/Recruits.h"

@@ -3,7 +3,6 @@
 #include <array>
 #include <sstream>
 
-#include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
@@ -13,6 +12,7 @@
 #include "engine/widgets/Image.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
+#include "services/Flourish.h"
 #include "services/NotifyCenter.h"
 #include "services/Recruits.h"
 #include "services/Settings.h"

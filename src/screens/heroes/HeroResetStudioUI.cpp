@@ -1,12 +1,12 @@
 #include "screens/heroes/HeroResetStudioUI.h"
 
-#include "battleui/Flourish.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Layout.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Button.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
+#include "services/Flourish.h"
 #include "services/HeroStars.h"
 #include "services/NotifyCenter.h"
 #include "services/utils.h"

@@ -3,9 +3,7 @@
 
 #include <algorithm>
 
-#include "battleui/Flourish.h"
 #include "battleui/TextRow.h"
-#include "battleui/guides/GuideMask.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Label.h"
 #include "engine/nodes/Sprite.h"
@@ -15,7 +13,9 @@
 #include "screens/heroes/HeroHomePanelTest.h"
 #include "services/AudioMgr.h"
 #include "services/EventNames.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
+#include "services/GuideMask.h"
 #include "services/HeroStars.h"
 #include "services/NotifyCenter.h"
 #include "services/Recruits.h"

@@ -1,13 +1,13 @@
 // How the level choice leads through the first six levels: it seats the heroes one has, brings the second and
 // the third, shows the first bond, and points at the start.
 
-#include "battleui/Flourish.h"
-#include "battleui/guides/GuideMask.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/ScrollView.h"
 #include "screens/levels/ChooseModePanelTest.h"
+#include "services/Flourish.h"
 #include "services/GlobalData.h"
+#include "services/GuideMask.h"
 #include "services/Recruits.h"
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"

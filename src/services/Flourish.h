@@ -1,5 +1,5 @@
 #pragma once
-// How things come and go in the battle's interface: rings pop up and shrink away, words float off.
+// How things come and go on the screen: rings pop up and shrink away, words float off.
 
 #include <functional>
 #include <string>

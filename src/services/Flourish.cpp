@@ -1,4 +1,4 @@
-#include "battleui/Flourish.h"
+#include "services/Flourish.h"
 
 #include <algorithm>
 

@@ -1,13 +1,13 @@
-#include "battleui/guides/GuideMask.h"
+#include "services/GuideMask.h"
 
 #include <algorithm>
 
-#include "battleui/BattlePanel.h"
 #include "engine/drawing/Canvas.h"
 #include "engine/nodes/Sprite.h"
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Image.h"
+#include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/viewMgr.h"
 

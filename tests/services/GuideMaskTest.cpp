@@ -1,4 +1,4 @@
-#include "battleui/guides/GuideMask.h"
+#include "services/GuideMask.h"
 
 #include <gtest/gtest.h>
 
