@@ -106,6 +106,10 @@ BattleUI::BattleUI() {
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
     flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
     guides_ = place(std::make_shared<BattleGuides>(*this));
+    add(std::make_shared<Node>()).onTouch({.began = [this](const Touch&) {
+        resting_ = 0;
+        return false;
+    }});
     letTapsThrough();
     listenToBattle();
     updateWeather();
@@ -187,6 +191,7 @@ void BattleUI::setRuntime(MapRuntime& runtime) {
 
 void BattleUI::tick(double seconds) {
     if (!rt) return;
+    if (!rt->paused_) resting_ += seconds;
     const Vec2 before = rt->map_.getCamera().offset();
     makeWayForRings();
     roundStartBtnPanel->details = objectDetailPanel->place();
@@ -315,7 +320,7 @@ void BattleUI::passLateTap(Node& lesson, std::function<void()> putOff) {
         late->isForMap = !button && !isHidden({touch.at.x, touch.at.y, 1, 1});
         if (late->isForMap) onDown2(touch.at);
         if (button) button->click();
-        if (button || late->isForMap) guides_->fingerCame();
+        if (button || late->isForMap) resting_ = 0;
         return button || late->isForMap;
     };
     const auto moved = [this, late](const Touch& touch) {
@@ -354,6 +359,7 @@ void BattleUI::onRtRestart() {
     viewMgr::hide(viewMgr::def.NEWMONSTER_UI);
     tipsBtnPanel->removeAllBtn();
     setLesson(false);
+    resting_ = 0;
     for (BattlePanel* panel : panels_) panel->onRestart();
     skillSelectCancel();
     heroSelectCancel();

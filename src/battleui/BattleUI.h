@@ -101,6 +101,8 @@ class BattleUI : public Node, public BattleInterface {
     std::optional<int> selectedHero() const;
     // A skill, a hero or somebody called, for whom the player looks for a place.
     bool isHandFull() const;
+    // How long no finger has touched the screen, in s of play.
+    double restsFor() const { return resting_; }
     // Whether a lesson that begins now would take a tap that means something else.
     bool isBusy() const;
     // Around a slot, a tower or an altar.
@@ -184,6 +186,7 @@ class BattleUI : public Node, public BattleInterface {
         Vec2 way;
     };
     std::vector<Slide> slides_;            // of the map, a moment ago
+    double resting_ = 0;                   // s of play since the last touch
     bool click = false;                    // the finger has hardly moved since it went down
     Vec2 aim_;                             // from the finger to what its tap is meant for
     std::optional<int> touchedHero_;       // under the finger when it went down

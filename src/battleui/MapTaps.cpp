@@ -65,7 +65,8 @@ void BattleUI::onUp2(Vec2 at) {
     skillRange->setVisible(false);
     marker_->run(sequence(delay(0.3), hide()));
     const Vec2 place = onMap(at);
-    if (!click) guides_->letLookAround();
+    constexpr double lookingThere = 8;
+    if (!click) resting_ = -lookingThere;  // whoever has pulled the map
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
     if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
     if (!pickHero(touchedHero_) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
@@ -212,7 +213,7 @@ bool BattleUI::isHandFull() const {
 
 bool BattleUI::isBusy() const {
     constexpr double betweenTaps = 2, inARing = 10;
-    return isHandFull() || guides_->restsFor() < (isRingOpen() ? inARing : betweenTaps);
+    return isHandFull() || resting_ < (isRingOpen() ? inARing : betweenTaps);
 }
 
 void BattleUI::addSelectionRing(int hero) {

@@ -16,7 +16,6 @@
 #include "battleui/guides/TipsBtnPanel.h"
 #include "battleui/heroes/HeroSkillBtnPanel.h"
 #include "engine/data/Value.h"
-#include "engine/nodes/Touch.h"
 #include "engine/widgets/Widget.h"
 #include "services/EventNames.h"
 #include "services/GlobalData.h"
@@ -31,10 +30,6 @@ constexpr int aboveEverybody = 100000;
 
 BattleGuides::BattleGuides(BattleUI& battleUI) : battleUI_(battleUI) {
     name = "BattleGuides";
-    onTouch({.began = [this](const Touch&) {
-        fingerCame();
-        return false;
-    }});
     listen(EventNames::SHOW_PLUNDER_GUIDE_TIPS, [this](const Value&) { onShowPlunderGuideTips(); });
 }
 
@@ -50,7 +45,7 @@ void BattleGuides::onRestart() {
     shown_.clear();
     helpComesIn_.reset();
     knowsTowers_ = false;
-    idle_ = resting_ = chance_ = ignored_ = heroSignTime_ = 0;
+    idle_ = chance_ = ignored_ = heroSignTime_ = 0;
     ignoredInWave_.clear();
     knowsHeroes_ = isLed_ = false;
     letGo_.clear();
@@ -169,7 +164,6 @@ void BattleGuides::tick(double seconds) {
 void BattleGuides::countTime(double seconds) {
     if (helpComesIn_) *helpComesIn_ -= seconds;
     idle_ += seconds;
-    resting_ += seconds;
     const bool isChance =
         (isTeaching() || isShowingBoss()) && battleUI_.heroSkillBtnPanel->readySkill() && crowd();
     chance_ = isChance ? chance_ + seconds : 0;
@@ -262,7 +256,7 @@ bool BattleGuides::hasLeftWithTheMap() const {
 void BattleGuides::bring(double seconds) {
     constexpr double lookingRound = 5, arriving = 0.6, tooLong = 10, haste = 14;
     const Vec2 place = rt->map_.getObject(hint_->target)->position();
-    const bool mayMove = resting_ >= lookingRound && !battleUI_.isBusy();
+    const bool mayMove = battleUI_.restsFor() >= lookingRound && !battleUI_.isBusy();
     if (ignored_ < arriving && !mayMove) ignored_ = 0;
     box_.lock()->setVisible(ignored_ >= arriving);
     if (ignored_ == 0) return;

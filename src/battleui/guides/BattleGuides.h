@@ -40,11 +40,6 @@ class BattleGuides : public BattlePanel {
     bool altarOpened();
     void knows(TipsType tip) { known_.insert(tip); }
     void heroSent();
-    // The player's finger, in s.
-    double restsFor() const { return resting_; }
-    void fingerCame() { resting_ = 0; }
-    // Who has pulled the map looks at something there.
-    void letLookAround() { resting_ = -8; }
     // Where on the screen somebody wants to tap whose finger lies there: the words of a sign stand beside
     // what they speak of.
     Vec2 meant(Vec2 tap) const;
@@ -111,7 +106,6 @@ class BattleGuides : public BattlePanel {
     bool isReading_ = false;             // the first page is still open
     std::optional<double> helpComesIn_;  // s until the altar's
     double idle_ = 0;                    // s in which gold for a tower lay unspent
-    double resting_ = 0;                 // s since the last touch
     double chance_ = 0;                  // s in which a ready skill would have met a crowd
 
     // --- The sign that stands
