@@ -104,6 +104,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
         EXPECT_FALSE(sign && !isAtSkill && sign->isVisible() &&
                      ui().isHidden(sign->find("box")->placeOnStage()))
             << player.picture("hidden sign");
+        EXPECT_TRUE(!sign || !sign->isVisible() || isWhole(*sign->find("words")))
+            << player.picture("cut sign");
         for (const ObjectBase* slot : battle().map_.getObjectsByClassId("towerlocation")) {
             if (!sign || !sign->isVisible() || !isTold(player, "ClickToBuildTower")) break;
             EXPECT_FALSE(sign->find("box")->placeOnStage().contains(seen(slot->position())))
@@ -123,8 +125,8 @@ TEST_P(FirstPlay, IsWonByWhoeverDoesNothingButWhatHeIsShown) {
 }
 INSTANTIATE_TEST_SUITE_P(, FirstPlay,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6},
-                                         Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{5, {1024, 768}},
-                                         Play{1, {2340, 1080}}),
+                                         Play{1, {800, 480}}, Play{1, {1024, 768}}, Play{4, {1024, 768}},
+                                         Play{5, {1024, 768}}, Play{1, {2340, 1080}}),
                          nameOf);
 INSTANTIATE_TEST_SUITE_P(, IgnoredGuides,
                          testing::Values(Play{1}, Play{2}, Play{3}, Play{4}, Play{5}, Play{6}, Play{12}),

@@ -169,11 +169,12 @@ void BattleGuides::countTime(double seconds) {
     chance_ = isChance ? chance_ + seconds : 0;
 }
 
-// The map comes to a slot's sign, a crowd's sign goes with the crowd, and words step aside from what hides
-// them and from what one could not tap below them.
+// The map comes to a slot's sign, which stands or hangs where there is room by then; a crowd's sign goes with
+// the crowd; and words step aside from what hides them and from what one could not tap below them.
 void BattleGuides::keepInSight(TipsBoxPanel& sign, double seconds) {
     if (isBrought_) bring(seconds);
-    if (hint_->box == TipsBox::CastSkillHere) placeOver(*rt->map_.getObject(hint_->target));
+    if (hint_->box == TipsBox::CastSkillHere || !hint_->tower.empty())
+        placeOver(*rt->map_.getObject(hint_->target));
     // Fingers miss a slot's middle, so its edges stay free as far as there is room.
     const bool isSeen = std::ranges::any_of(std::array{1.0, 0.75, 0.5, 0.0},
                                             [&](double share) { return leavesFree(sign, share); }) ||

@@ -56,24 +56,19 @@ bool SignRoom::canBeBrought(Vec2 slot) const {
     return isSeen;
 }
 
-// In the middle of the screen there always is room; elsewhere its words may step aside.
+// Its words may step aside.
 bool SignRoom::fitsSign(Vec2 tip, bool hangs) const {
-    constexpr double withHeroes = 260, withCounters = 185, withItems = 215;
-    const Vec2 seen = seenAt(tip);
-    const Size screen = stage().size();
-    const double unit = battleScale();
-    if (seen.y < screen.height - withCounters * unit && seen.x > withHeroes * unit &&
-        seen.x < screen.width - withItems * unit)
-        return true;
     constexpr Size words{190, 44};  // with some air, for a chosen portrait shines
     constexpr double arrow = 35, asides[] = {0, -62, 62};
+    const Vec2 seen = seenAt(tip);
+    const Size screen = stage().size();
     const double scale = battleUI_.rt->map_.getCamera().actualScale();
     return std::ranges::any_of(asides, [&](double aside) {
         const Rect box{seen.x + (aside - words.width / 2) * scale,
                        seen.y + (hangs ? -arrow - words.height : arrow) * scale, words.width * scale,
                        words.height * scale};
-        return box.x >= 0 && box.x + box.width <= screen.width && box.y + box.height <= screen.height &&
-               !battleUI_.isHidden(box);
+        return box.x >= 0 && box.y >= 0 && box.x + box.width <= screen.width &&
+               box.y + box.height <= screen.height && !battleUI_.isHidden(box);
     });
 }
 
