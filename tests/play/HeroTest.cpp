@@ -65,6 +65,11 @@ struct LedHeroes : testing::Test, BattleOnScreen {
         player.click("160101");
         player.wait(0.2);
     }
+    ObjectBase& firstSlot() { return **battle().map_.getObjectsByClassId("towerlocation").begin(); }
+    // So that the first hero's hat reaches into a slot.
+    void standBefore(const ObjectBase& slot) {
+        battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
+    }
     // Where the road leaves the map.
     const Vec2 quiet{440, 640};
     Vec2 crowd() { return (*battle().map_.simpleMonsters.begin())->centre(); }
@@ -204,11 +209,10 @@ TEST_F(LedHeroes, ComeBackForFreeOnceAlsoWhenThatLessonWasPutAway) {
     const Vec2 elsewhere = seen(hero(0).centre());
     battle().handler_->hit(nullptr, hero(1), 10000);
     player.waitFor("GuideMask");
-    const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
-    player.click(seen(slot.position()));
+    player.click(seen(firstSlot().position()));
     EXPECT_TRUE(player.sees("160101")) << "the finger was on its way there";
     EXPECT_FALSE(battle().isPaused()) << "the lesson waits";
-    player.click(seen(slot.position()));
+    player.click(seen(firstSlot().position()));
     player.waitFor("GuideMask");
     player.wait(0.3 + timeToSee);
     for (int tap = 0; tap < 3; ++tap) player.click(elsewhere);
@@ -363,57 +367,66 @@ TEST_F(LedHeroes, AreChosenWhereTheyAreSeen) {
     player.click(seen(hero(0).centre()));
     EXPECT_EQ(ui().selectedHero(), 1) << "he stands in front";
     player.click("hero2");
-    const Vec2 before = hero(1).position();
     battle().relocate(hero(1), hero(0).position() - Vec2{28, 24});
     player.click(seen(hero(0).seenCentre()));
     EXPECT_EQ(ui().selectedHero(), 0) << "his face is free";
-    player.click("hero1");
-    battle().relocate(hero(1), before);
+}
+
+TEST_F(LedHeroes, MakeRoomForEachOther) {
+    begin(2);
     player.wait(1);
     for (const int who : {0, 1}) {
         constexpr Vec2 hair{0, 40};
         player.click(seen(hero(who).seenCentre() + hair));
-        EXPECT_EQ(ui().selectedHero(), who) << "they have made room for each other";
+        EXPECT_EQ(ui().selectedHero(), who);
         player.click("hero" + std::to_string(who + 1));
     }
+}
+
+TEST_F(LedHeroes, AreNotMeantWhenTheyRunPastSomebody) {
+    begin(2);
     battle().moveSingleHeroTo(hero(1), hero(1).position() - Vec2{300, 0});
     battle().relocate(hero(0), hero(1).position() + Vec2{0, 5});
     player.click(seen(hero(1).seenCentre()));
-    EXPECT_EQ(ui().selectedHero(), 0) << "the other one runs past";
-    player.click("hero1");
+    EXPECT_EQ(ui().selectedHero(), 0);
+}
+
+TEST_F(LedHeroes, AreFollowedByFingersWhileTheyRun) {
+    begin(2);
+    battle().moveSingleHeroTo(hero(1), hero(1).position() - Vec2{300, 0});
     player.wait(0.3);
     const Vec2 runner = seen(hero(1).seenCentre());
     player.wait(0.2);
     player.click(runner);
-    EXPECT_EQ(ui().selectedHero(), 1) << "fingers follow him";
+    EXPECT_EQ(ui().selectedHero(), 1);
     player.click("hero2");
-    battle().relocate(hero(0), hero(0).position() + Vec2{300, 0});
     player.click(seen(hero(1).seenCentre() + Vec2{hero(1).radius_ + 15, 0}));
     EXPECT_EQ(ui().selectedHero(), 1) << "he was there when the finger set out";
-    player.click("hero2");
-    const ObjectBase& slot = **battle().map_.getObjectsByClassId("towerlocation").begin();
-    const auto standBefore = [&] {
-        battle().relocate(hero(0), slot.position() + hero(0).position() - hero(0).seenCentre() - Vec2{0, 42});
-    };
-    standBefore();
-    player.click(seen(slot.position()));
-    EXPECT_FALSE(ui().selectedHero()) << "only his hat is there";
-    player.wait(0.3);
-    player.click(seen(slot.position() + Vec2{0, 250}));
-    player.wait(0.3);
+}
+
+TEST_F(LedHeroes, AreNotMeantWhereOnlyAHatReachesIntoASlot) {
+    begin(2);
+    standBefore(firstSlot());
+    player.click(seen(firstSlot().position()));
+    EXPECT_FALSE(ui().selectedHero());
+}
+
+TEST_F(LedHeroes, ReachFurtherWhileTheyDanceButNotIntoATower) {
+    begin(2);
     constexpr Vec2 roundHisPole{45, 0};
     hero(0).act(ObjectState::DANCE, "Dance");
     player.click(seen(hero(0).seenCentre() + roundHisPole));
     EXPECT_EQ(ui().selectedHero(), 0);
     player.click("hero1");
-    battle().buildTower(*slot.get<TowerLocationBehavior>(), "160101");
-    standBefore();
+    battle().buildTower(*firstSlot().get<TowerLocationBehavior>(), "160101");
+    standBefore(firstSlot());
     hero(0).act(ObjectState::DANCE, "Dance");
-    player.click(seen(slot.position() + Vec2{0, 15}));
-    EXPECT_FALSE(ui().selectedHero()) << "a tower is seen there";
-    ui().checkandHidePanels();
-    player.wait(0.3);
+    player.click(seen(firstSlot().position() + Vec2{0, 15}));
+    EXPECT_FALSE(ui().selectedHero());
+}
 
+TEST_F(LedHeroes, AreChosenByPortraitAlsoWhenASkillCouldStrikeBelow) {
+    begin(2);
     player.click("roundStart");
     until([this] { return !battle().map_.simpleMonsters.empty(); });
     ObjectBase& monster = **battle().map_.simpleMonsters.begin();
@@ -485,7 +498,7 @@ TEST_F(LedHeroes, HearWhoTapsThemWhileALessonAppears) {
     ui().guideWhenRoundStart(1);
     player.wait(0.1);
     ASSERT_TRUE(player.sees("GameTips"));
-    const Vec2 slot = seen((*battle().map_.getObjectsByClassId("towerlocation").begin())->position());
+    const Vec2 slot = seen(firstSlot().position());
     player.drag(slot + Vec2{0, 150}, slot, 0.1);
     EXPECT_FALSE(player.sees("TowerSelectPanel")) << "a drag is no tap";
     player.click("hero2");
