@@ -106,6 +106,7 @@ BattleUI::BattleUI() {
     skillRangePanel = place(std::make_shared<SkillRangePanel>());
     flyBtnPanel = place(std::make_shared<FlyBtnPanel>());
     guides_ = place(std::make_shared<BattleGuides>(*this));
+    // Over all panels, to hear every touch; it takes none.
     add(std::make_shared<Node>()).onTouch({.began = [this](const Touch&) {
         resting_ = 0;
         return false;
