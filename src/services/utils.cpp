@@ -61,18 +61,17 @@ void createAniFont(const std::string& str, Node& node, const AniFont& look) {
     frame.setPosition(text->size().middle());
     frame.setScale(Vec2{0.8, 0.2});
 
-    auto* widget = dynamic_cast<Widget*>(&node);
-    if (look.notNeedTouch || (widget && !widget->isTouchable())) widget = nullptr;
-    const auto appear = [text = text.get(), widget] {
+    const auto appear = [text = text.get()] {
         waiting.reset();
         text->setVisible(true);
-        if (widget) widget->setTouchable(false);
     };
-    const auto vanish = [widget] {
-        if (widget) widget->setTouchable(true);
-    };
-    node.add(text, 10).run(
-        sequence(delay(0), call(appear), moveBy(look.flyTime, {0, 50}), call(vanish), removeSelf()));
+    node.add(text, 10).run(sequence(delay(0), call(appear), moveBy(look.flyTime, {0, 50}), removeSelf()));
+
+    auto* widget = dynamic_cast<Widget*>(&node);
+    if (look.notNeedTouch || !widget || !widget->isTouchable()) return;
+    // The node's own work, since another notice may take the place of this one.
+    const auto take = [widget](bool taps) { return call([=] { widget->setTouchable(taps); }); };
+    widget->run(sequence(delay(0), take(false), delay(look.flyTime), take(true)));
 }
 
 // --- Reports and days

@@ -379,6 +379,7 @@ TEST(LevelChoice, StartsWhatItCanAndTellsTheBattle) {
     hall.tap("bnt_selectedHero1");
     hall.tap("btn_begin");
     step();
+    hall.tap("bnt_selectedHero2");  // closed: this is said in its place
     hall.tap("btn_" + wim);
     hall.tap("btn_hard");
     hall.tap("btn_begin");
