@@ -175,6 +175,15 @@ TEST_F(Boss, RestsNowAndThenAndTheKnaramaDoesSoAboveTheGround) {
     }
 }
 
+// Else heroes who hold him far from all towers fight him for ten minutes.
+TEST_F(Boss, TheKnaramaRecoversSlowly) {
+    ObjectBase& boss = come("100504");
+    boss.originalPro_.speed = boss.attributes.speed = 0;
+    boss.get<DestroyedBehavior>()->setHp(1);
+    while (runtime.time_ < 600) battle.step(0.05);
+    EXPECT_LT(hp(boss), boss.attributes.maxHp / 2);
+}
+
 TEST_F(Boss, StandsIdleWhereThereIsNowhereToSleep) {
     ObjectBase& boss = come("100505", 200);
     static_cast<Path&>(*battle.map().getObject("path:1")).points_ = {{0, 400}, {1000, 400}};
