@@ -18,7 +18,9 @@
 #include "battle/runtime/Tomb.h"
 #include "battleui/heroes/HeroButton.h"
 #include "play/PlayedBattle.h"
+#include "services/EventNames.h"
 #include "services/GuideMask.h"
+#include "services/NotifyCenter.h"
 #include "services/math2d.h"
 #include "support/Progress.h"
 #include "support/Screen.h"
@@ -185,6 +187,19 @@ TEST_F(LedHeroes, GoToTheRoadBelowTheCallButton) {
     EXPECT_FALSE(BattleDataManager::getIsRoundStarted());
     player.click(call);
     EXPECT_TRUE(BattleDataManager::getIsRoundStarted());
+}
+
+TEST_F(LedHeroes, AreChosenByPortraitBesideADoorWithACallButton) {
+    begin(13);
+    player.click("roundStart");
+    NotifyCenter::notify(EventNames::UI_SHOW_ROUND_START_BTN,
+                         Value::Record{{"round", 6}, {"isFirstRound", false}});
+    player.wait(1);
+    player.picture("call button beside portraits");
+    const Rect portrait = player.find("hero2")->placeOnStage();
+    player.click(Vec2{portrait.x + portrait.width * 0.7, portrait.centre().y});
+    EXPECT_EQ(BattleDataManager::getCurRound(), 1) << "no wave is called";
+    EXPECT_EQ(ui().selectedHero(), 1);
 }
 
 TEST_F(LedHeroes, ShowTheirValuesWhereTheCallButtonStillHearsTaps) {

@@ -13,6 +13,7 @@
 #include "battle/runtime/MapRuntime.h"
 #include "battle/runtime/NormalMapEventHandler.h"
 #include "battleui/Fingers.h"
+#include "battleui/heroes/HeroSeats.h"
 #include "engine/data/Value.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/Sprite.h"
@@ -63,7 +64,9 @@ Vec2 wholeButton(Vec2 holder, Vec2 button, Size screen) {
     // The button that folds the items away stands out of the middle of their edge.
     constexpr double withFold = 195, foldRadius = 38;
     if (fromMiddle < foldRadius + radius) at.x = std::min(at.x, screen.width - withFold - radius);
-    at.x = std::clamp(at.x, radius, screen.width - radius);
+    // Nor does it lie on the heroes' buttons.
+    const double heroes = at.y > screen.height / 2 + HeroSeats::lowest() ? heroColumn : 0;
+    at.x = std::clamp(at.x, heroes + radius, screen.width - radius);
     at.y = std::clamp(at.y, radius, screen.height - radius);
     return at - button;
 }
