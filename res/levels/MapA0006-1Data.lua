@@ -507,7 +507,7 @@ local object = {
     defineId = "TowerLocation01",
     radius = 35,
     tag = 0,
-    x = 180,
+    x = 118,
     y = 82
 }
 objects["towerlocation:31"] = object

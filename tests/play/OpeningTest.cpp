@@ -192,5 +192,6 @@ TEST_P(Openings, ShowWhoIsBelowThemAndCanStillBeRead) {
     player.picture("hero");
 }
 INSTANTIATE_TEST_SUITE_P(, Openings,
-                         testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}, Size{800, 480}),
+                         testing::Values(Size{1280, 720}, Size{1920, 1080}, Size{2340, 1080}, Size{1024, 768},
+                                         Size{800, 480}),
                          nameOfScreen);
