@@ -181,3 +181,18 @@ TEST(TwoTaps, ChooseNoTowerWhileTheRingStillMoves) {
     player.skip(0.4);
     EXPECT_TRUE(player.sees("TowerDetails")) << player.picture("chosen");
 }
+
+TEST(TwoTaps, CloseALessonAndChooseNothingBelow) {
+    BattleOnScreen screen;
+    Player& player = screen.player;
+    enterBattle(4);
+    const Vec2 button = player.waitFor("okBtn").placeOnStage().centre();
+    const Vec2 below = screen.battle().map_.getCamera().convertToMapPosition(button.x, button.y);
+    ObjectBase* slot = *screen.battle().map_.getObjectsByClassId("towerlocation").begin();
+    slot->setPosition(below.x, below.y);
+    tapTwice(player, button, 0.12);
+    EXPECT_FALSE(player.sees("GameTips") || player.sees("160101"));
+    player.click(button);
+    player.skip(0.5);
+    EXPECT_TRUE(player.sees("160101")) << "the third one means it";
+}

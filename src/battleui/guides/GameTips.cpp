@@ -160,7 +160,7 @@ void GameTips::onButton() {
     if (fliesAway_)
         flyToTipsRow();
     else
-        remove();
+        leave();
     if (guide_.closed) guide_.closed();
 }
 

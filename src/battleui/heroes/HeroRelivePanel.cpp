@@ -131,5 +131,5 @@ void HeroRelivePanel::revive(Tomb& stone) {
 
 void HeroRelivePanel::close() {
     rt_.resumePlay();
-    remove();
+    leave();
 }

@@ -20,7 +20,6 @@
 #include "services/Settings.h"
 #include "services/animation/EffectAniCache.h"
 #include "services/umengSdk.h"
-#include "services/viewMgr.h"
 #include "tables/MonsterProperties.h"
 #include "tables/WordLanguage.h"
 
@@ -106,6 +105,5 @@ void BossKillPanel::onClickConfirm() {
     for (const auto state : {umengSdk::begun, umengSdk::succeeded})
         umengSdk::setLevelStart(umengSdk::newGuide::guide03, state);
     battleui_.rt->resumePlay();
-    remove();
-    viewMgr::holdTaps(battleui_);
+    leave();
 }

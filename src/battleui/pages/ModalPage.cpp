@@ -4,6 +4,7 @@
 #include "engine/nodes/Stage.h"
 #include "engine/nodes/Touch.h"
 #include "engine/widgets/Panel.h"
+#include "services/viewMgr.h"
 
 ModalPage::ModalPage() {
     const Size screen = stage().size();
@@ -14,4 +15,9 @@ ModalPage::ModalPage() {
     veil.setBackground({29, 20, 48}, 160);
     veil.setOpacity(0);
     veil.run(fadeIn(0.2));
+}
+
+void ModalPage::leave() {
+    viewMgr::holdTaps(*parent());
+    remove();
 }

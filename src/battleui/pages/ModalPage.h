@@ -7,4 +7,8 @@
 class ModalPage : public Node {
  public:
     ModalPage();
+
+ protected:
+    // The second of two quick taps does not reach the battle below.
+    void leave();
 };
