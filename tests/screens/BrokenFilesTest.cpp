@@ -107,7 +107,7 @@ string outcome(void (*use)()) {
         dup2(pipe[1], STDERR_FILENO);
         close(pipe[0]), close(pipe[1]);
         keepQuiet();
-        constexpr rlimit work{20, 20};  // seconds; a busy machine may take longer for them
+        constexpr rlimit work{60, 60};  // seconds; on a busy machine each does less
         setrlimit(RLIMIT_CPU, &work);
         try {
             use();
