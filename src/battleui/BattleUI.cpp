@@ -215,16 +215,16 @@ bool BattleUI::isCovered(Vec2 place) const {
                                [&](Vec2 offset) { return widgetAt(*this, place + offset) != nullptr; });
 }
 
-bool BattleUI::isRingOpen() const {
-    return towerSelectPanel->isVisible() || towerControlPanel->isVisible() ||
-           soldierTowerPanel->isVisible() || towerSkillPanel->isVisible();
+std::array<CommandRing*, 4> BattleUI::rings() const {
+    return {towerSelectPanel, towerControlPanel, towerSkillPanel, soldierTowerPanel};
 }
+
+bool BattleUI::isRingOpen() const { return std::ranges::any_of(rings(), &Node::isVisible); }
 
 // Nobody can read the strip of values through a ring that opens over it, nor tell its buttons from the items.
 void BattleUI::makeWayForRings() {
-    const CommandRing* rings[] = {towerSelectPanel, towerControlPanel, towerSkillPanel, soldierTowerPanel};
-    const auto isUnderRing = [&](const Rect& place) {
-        return std::ranges::any_of(rings, [&](const CommandRing* ring) { return ring->isOver(place); });
+    const auto isUnderRing = [this](const Rect& place) {
+        return std::ranges::any_of(rings(), [&](const CommandRing* ring) { return ring->isOver(place); });
     };
     if (isUnderRing(objectDetailPanel->place())) objectDetailPanel->hide();
     const Rect items = rmbSkillBtnPanel->place();

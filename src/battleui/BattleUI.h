@@ -5,6 +5,7 @@
 // BattleUI.cpp holds the panels and what the battle tells, MapTaps.cpp and MapPicks.cpp what taps on the map
 // do; Fingers.h says how they are understood. What new players are taught is the subject of BattleGuides.
 
+#include <array>
 #include <functional>
 #include <memory>
 #include <optional>
@@ -19,6 +20,7 @@ class BattleGuides;
 class BattlePanel;
 class BitmapText;
 class Button;
+class CommandRing;
 class FlyBtnPanel;
 class GoalPanel;
 class GuideMask;
@@ -124,6 +126,7 @@ class BattleUI : public Node, public BattleInterface {
     void showPauseMenu();
     bool onEscape();
     void showResult(int stars);
+    std::array<CommandRing*, 4> rings() const;
     void makeWayForRings();
     std::vector<Node*> controlsOverMap() const;
     std::vector<Node*> allOverMap() const;

@@ -68,7 +68,10 @@ void BattleUI::onUp2(Vec2 at) {
     constexpr double lookingThere = 8;
     if (!click) resting_ = -lookingThere;  // whoever has pulled the map
     if (rt->selectedSkillId.empty()) heroSkillBtnPanel->tappedElsewhere();
-    if (placeSoldiers(place) || checkandHidePanels() || castSkill(place) || moveHero(place) || !click) return;
+    const bool isSecondTap = click && std::ranges::any_of(rings(), &CommandRing::hasJustCome);
+    if (placeSoldiers(place) || isSecondTap || checkandHidePanels() || castSkill(place) || moveHero(place) ||
+        !click)
+        return;
     if (!pickHero(touchedHero_) && !pickTower(place) && !pickSoldierTower(place) && !pickRange(place) &&
         !pickItem(place) && !pickHero(passedHero_) && !pickMonster(place))
         objectDetailPanel->hide();

@@ -196,3 +196,19 @@ TEST(TwoTaps, CloseALessonAndChooseNothingBelow) {
     player.skip(0.5);
     EXPECT_TRUE(player.sees("160101")) << "the third one means it";
 }
+
+TEST(TwoTaps, OpenARing) {
+    BattleOnScreen screen;
+    Player& player = screen.player;
+    enterBattle(1);
+    player.skip(0.5);
+    skipPages(player);
+    const ObjectBase* slot = *screen.battle().map_.getObjectsByClassId("towerlocation").begin();
+    for (const double gap : gaps) {
+        tapTwice(player, screen.seen(slot->position()), gap);
+        EXPECT_TRUE(player.sees("160101")) << "after " << gap << " s";
+        player.click(Vec2{640, 700});
+        player.skip(0.5);
+        EXPECT_FALSE(player.sees("160101")) << "a tap beside it closes it";
+    }
+}

@@ -23,6 +23,11 @@ class CommandRing : public BattlePanel {
     void tick(double seconds) override;
     // Whether its buttons or its text lie over a part of the screen.
     bool isOver(const Rect& place) const;
+    // So lately that the second of two quick taps does not mean to close it.
+    bool hasJustCome() const {
+        constexpr double secondTap = 0.35;
+        return isOpen() && openFor_ < secondTap;
+    }
 
  protected:
     void open(Vec2 mapPlace);
