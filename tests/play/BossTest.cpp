@@ -114,6 +114,8 @@ TEST(BossAward, ComesBeforeTheResult) {
     Player& player = field.player;
     BattleDataManager::setCurRound(BattleDataManager::getTotalRound());
     field.battle->setRoundMonsterFinished(true);
+    player.skip(0.1);
+    EXPECT_EQ(GlobalData::getLvStar(3)->mode1(), 3) << "for whoever leaves at once";
     player.skip(8);
     ASSERT_TRUE(player.sees("BossKillPanel"));
     EXPECT_FALSE(player.sees("victory")) << "it waits";

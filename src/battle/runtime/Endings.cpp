@@ -72,6 +72,9 @@ void MapRuntime::checkVictory() {
         if (award.level == gameLv && gameMode == GAME_MODE_ONE &&
             GlobalData::getAchieve(award.achievement) == 0)
             addTimer(bossAwardAfter, [this, &award] { map_.uiLayer->showBossKillLayer(award.boss); });
+    // Only now, since the awards ask what was before; and not with the result page, since whoever leaves
+    // before it has won, too.
+    if (rules_->isGoalReached()) BattleDataManager::recordVictory(BattleDataManager::getStars());
     addTimer(victoryAfter, [this] { winGame(); });
 }
 
