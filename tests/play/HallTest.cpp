@@ -42,6 +42,18 @@ TEST(Hall, WhateverIsLockedSaysWhy) {
     }
 }
 
+// He was the award for the last battle, and the player left before he took it.
+TEST(Hall, GreetsNobodyWhoIsNotThere) {
+    Player player;
+    skipStory();
+    winUpTo(6);
+    GlobalData::setNewThroughLv(6);
+    Scenes::replace("HallScene");
+    player.skip(1);
+    EXPECT_TRUE(player.sees("heroNameImg"));
+    EXPECT_TRUE(GlobalData::getHeroActive("110204"));
+}
+
 // The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the
 // result. LongPlayTest.cpp plays all of them to their ends.
 TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {

@@ -15,6 +15,7 @@
 #include "engine/widgets/Image.h"
 #include "screens/heroes/HeroHomePanelTest.h"
 #include "screens/start/LoadingBar.h"
+#include "services/Achievements.h"
 #include "services/AudioMgr.h"
 #include "services/Campaign.h"
 #include "services/EventNames.h"
@@ -62,6 +63,8 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(Cam
     add(result_.root());
     setScale(GLOBAL_HALL_UI_SCALE2);
     Recruits::welcomeAt(1);
+    // Whom the hall greets is there, also for whoever left that battle before he took his award.
+    if (GlobalData::getNewThroughLv() == 6) claimAward(*achievements().find("141209"));
     if (GlobalData::getLanguage() == Language::EN)
         for (const char* label : {"hero", "handIcon", "ach"})
             result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");
