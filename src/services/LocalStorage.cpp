@@ -52,9 +52,7 @@ LocalStorage& UserLocalStorage() {
     return *user;
 }
 
-void finishSaving() {
-    if (user) user->finish();
-}
+bool finishSaving() { return !user || user->finish(); }
 
 LocalStorage::LocalStorage(const std::string& name)
     : data(Value::Record()),
@@ -90,8 +88,9 @@ void LocalStorage::save() {
     if (!environment().threads) finish();
 }
 
-void LocalStorage::finish() {
+bool LocalStorage::finish() {
     if (writing_.valid()) writing_.wait();
+    return isWritten_;
 }
 
 void LocalStorage::writeNewest() {
@@ -102,9 +101,8 @@ void LocalStorage::writeNewest() {
             next = std::exchange(newest_, {});
             if (!(isWriting_ = next.has_value())) return;
         }
-        guarded([&] {
-            if (!unreadable_ || putAside()) writeFile(path_, wrap(writeJson(*next)));
-        });
+        guarded(
+            [&] { isWritten_ = (!unreadable_ || putAside()) && writeFile(path_, wrap(writeJson(*next))); });
     }
 }
 

@@ -18,8 +18,8 @@ class LocalStorage {
     const std::filesystem::path& path() const { return path_; }
     // What `data` holds now will be on the disk as soon as that can take it.
     void save();
-    // Waits until it is.
-    void finish();
+    // Waits until it is. False when it could not be written: the disk may be full.
+    bool finish();
 
     // Always a record.
     Value data;
@@ -30,7 +30,7 @@ class LocalStorage {
     bool putAside();
 
     const std::filesystem::path path_;
-    bool unreadable_ = false;
+    bool unreadable_ = false, isWritten_ = true;
     // One file is written at a time; of what is saved meanwhile, only the newest comes next.
     std::mutex handingOver_;
     std::optional<Value> newest_;
@@ -40,5 +40,5 @@ class LocalStorage {
 
 // The player's progress; read when it is first asked for. GlobalData gives it its meaning.
 LocalStorage& UserLocalStorage();
-// All of it is on the disk: for when the game closes or is put away.
-void finishSaving();
+// All of it is on the disk: for when the game closes or is put away. False when that cannot be.
+bool finishSaving();

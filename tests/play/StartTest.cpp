@@ -4,10 +4,12 @@
 #include <map>
 
 #include "engine/data/Environment.h"
+#include "engine/data/Files.h"
 #include "engine/data/Log.h"
 #include "engine/nodes/Stage.h"
 #include "services/AppActivity.h"
 #include "services/GlobalData.h"
+#include "support/Expected.h"
 #include "support/Player.h"
 
 TEST(Start, ShowsTheHealthNoticeForTwoSecondsWhateverIsTapped) {
@@ -52,6 +54,16 @@ TEST(Start, TheNextStartSkipsTheComic) {
     player.wait(0.1);
     player.picture("loading");
     player.waitFor("HallScene", 1);
+}
+
+TEST(Start, TellsWhoeverCannotSave) {
+    writeFile(environment().writableDirectory, "in the place of the folder");
+    Player player;
+    player.waitFor("cannotSave");
+    player.waitFor("enter");
+    player.wait(0.2);
+    player.picture("title");
+    expectedErrors = errorCount();
 }
 
 TEST(Start, ASecondGameLeavesTheProgressOfTheFirstAlone) {

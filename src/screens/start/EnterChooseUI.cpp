@@ -14,6 +14,7 @@
 #include "services/AppActivity.h"
 #include "services/AudioMgr.h"
 #include "services/GlobalData.h"
+#include "services/LocalStorage.h"
 #include "services/SceneMusic.h"
 #include "services/Settings.h"
 #include "services/umengSdk.h"
@@ -54,6 +55,18 @@ void EnterChooseUI::onEnter() {
     playSceneMusic("music/begin.mp3");
     GlobalData::setLanguage(Language::CN);
     layout_.get<Sprite>("gameName").setPicture(utils::getName("ui/Language/name", "png"));
+    constexpr double untilSaved = 1;
+    after(untilSaved, [this] { warnWhoCannotSave(); });
+}
+
+// Now, and not after an evening that leaves nothing.
+void EnterChooseUI::warnWhoCannotSave() {
+    if (finishSaving()) return;
+    const TextStyle style{.size = 26, .colour = {255, 226, 74}, .outline = 3, .font = GLOBAL_FONTNAME};
+    Node& words = layout_.root()->add(
+        std::make_shared<Label>("进度无法保存：磁盘已满，或存档文件夹不能写入", style), 3);
+    words.name = "cannotSave";
+    words.setPosition({0, 338});
 }
 
 // The title springs up, the two figures come in from the sides, then one may start.

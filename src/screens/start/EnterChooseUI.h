@@ -19,6 +19,7 @@ class EnterChooseUI : public Node {
     void showChoosePage();
     void onClick(const std::string& button);
     void showNotice();
+    void warnWhoCannotSave();
     // A tap that no control took.
     void onTouch(Vec2 at);
     void showCredits();
