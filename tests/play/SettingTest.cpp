@@ -112,3 +112,19 @@ TEST(HiddenWindow, StopsTheBattleAndDrawsNothing) {
     player.click("backBtn");
     EXPECT_FALSE(runningBattle(player)->isPaused());
 }
+
+TEST(AnotherProgram, StopsTheBattleBelowIt) {
+    Player player;
+    enterBattle(2);
+    player.wait(1);
+    ASSERT_TRUE(runningBattle(player));
+    EXPECT_FALSE(runningBattle(player)->isPaused());
+    SDL_Event event{};
+    event.type = SDL_WINDOWEVENT;
+    event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
+    SDL_PushEvent(&event);
+    player.wait(0.5);
+    EXPECT_TRUE(runningBattle(player)->isPaused());
+    player.click("backBtn");
+    EXPECT_FALSE(runningBattle(player)->isPaused());
+}

@@ -6,8 +6,8 @@
 
 #include "engine/data/Value.h"
 
-// The player has put the window away. It comes with every frame until the window is seen again: a battle may
-// begin meanwhile.
+// The player has gone to another program, which may cover the window, or has put it away. Until it is seen
+// again, that comes with every frame: a battle may begin meanwhile.
 inline constexpr const char* windowHidden = "windowHidden";
 // Carries what was typed: a letter, or several that were composed to one word. See TextEntry.
 inline constexpr const char* textTyped = "textTyped";

@@ -190,6 +190,9 @@ bool Window::readInput() {
             case SDL_TEXTINPUT:
                 raise(textTyped, std::string(event.text.text));
                 break;
+            case SDL_WINDOWEVENT:
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) raise(windowHidden);
+                break;
             default:
                 break;
         }
