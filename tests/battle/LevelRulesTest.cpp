@@ -11,7 +11,9 @@
 #include "battle/map/JungleItem.h"
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/BuffBase.h"
+#include "battle/skills/Summons.h"
 #include "battle/skills/UnitSkills.h"
+#include "tables/SkillProperties.h"
 #include "tables/StableGameProperties.h"
 
 namespace {
@@ -202,6 +204,17 @@ TEST_P(ModeThree, IsWonOrLost) {
 }
 INSTANTIATE_TEST_SUITE_P(, ModeThree, testing::ValuesIn(cases),
                          [](const auto& test) { return test.param.name; });
+
+// A hero throws them wherever monsters walk, and nobody can tell her not to.
+TEST(RunawayElves, LiveThroughThorns) {
+    BattlePlayer battle = modeThree(7, {{{12, 0, 0, "100107"}}});
+    const auto skill = std::make_shared<const SkillRow>(*AutoSkillProperties.find("130283"));
+    battle.callWave();
+    for (const double x : {200, 500})
+        callArea(battle.runtime(), "120153", skill, battle.map().getHero().front(), {x, 400});
+    playOn(battle);
+    EXPECT_TRUE(battle.won) << goal(battle).count << " died";
+}
 
 TEST(WeatherSpirits, AreStrongInTheirWeather) {
     BattlePlayer battle = modeThree(8, {{{1, 0, 0, "100207"},
