@@ -59,6 +59,9 @@ bool BattleUI::onMove2(Vec2 at, Vec2 start) {
 }
 
 void BattleUI::onUp2(Vec2 at) {
+    // What the other hand has taken up since this finger went down waits for the next one.
+    const Sprite* sign = rt->selectedSkillId.empty() ? marker_ : skillRange;
+    if (isHandFull() && !sign->isVisible()) return hideMarkers();
     at = at + aim_;
     if (marker_->isVisible()) at = placeMeant(at);
     // Also when whoever was to go there has fallen meanwhile.

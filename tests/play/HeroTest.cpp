@@ -499,6 +499,19 @@ TEST_F(LedHeroes, WhoFallBeforeTheFingerIsLiftedLeaveNoMarker) {
     EXPECT_FALSE(player.sees("marker"));
 }
 
+TEST_F(LedHeroes, AndTheirSkillsGoNowhereWhenTheOtherHandLetsTheMapGo) {
+    begin(2);
+    const Vec2 place = seen(hero(0).position() + Vec2{60, 0});
+    for (const char* button : {"hero1", "skill1"}) {
+        ui().onDown2(place);
+        player.click(button);
+        ui().onUp2(place);
+        EXPECT_TRUE(ui().isHandFull()) << button;
+        player.click(place);
+        EXPECT_FALSE(ui().isHandFull()) << button;
+    }
+}
+
 TEST_F(LedHeroes, AreMeantWhereTheyWereWhenTheFingerWentDown) {
     begin(3);
     const Vec2 place = seen(hero(0).centre());
