@@ -163,7 +163,7 @@ bool BattleUI::onEscape() {
 
 void BattleUI::listenToBattle() {
     using namespace EventNames;
-    listen(windowHidden, [this](const Value&) {
+    listen(playerAway, [this](const Value&) {
         if (rt && rt->starting_ && !rt->over_ && !rt->paused_) showPauseMenu();
     });
     listen(UI_UPDATE_HP, [this](const Value&) { infoPanel->updateHp(); });

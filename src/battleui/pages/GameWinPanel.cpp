@@ -111,10 +111,11 @@ void GameWinPanel::addButtons(double appear) {
         std::function<void()> pressed;
     };
     // Playing again takes this page away.
-    std::vector<Choice> choices{{"Restart", [this] { rt_.restart(); }}, {"Back", [this] { leave(0); }}};
+    std::vector<Choice> choices{{"Restart", [this] { rt_.restart(); }}, {"Back", [this] { leaveBattle(0); }}};
     const bool three = !isLose_ && hasNextLevel();
     if (three)
-        choices.insert(choices.begin() + 1, {"NextLevel", [this] { leave(GlobalData::getGameLv() + 1); }});
+        choices.insert(choices.begin() + 1,
+                       {"NextLevel", [this] { leaveBattle(GlobalData::getGameLv() + 1); }});
     const double apart = three ? 158 : 256;
     double x = board_->size().width / 2 - apart * (static_cast<double>(choices.size()) - 1) / 2;
     for (const auto& [word, pressed] : choices) {
@@ -135,7 +136,7 @@ void GameWinPanel::addButtons(double appear) {
     }
 }
 
-void GameWinPanel::leave(int nextLevel) {
+void GameWinPanel::leaveBattle(int nextLevel) {
     rt_.stopMusicAndSound();
     Scenes::replace("HallScene", nextLevel);
 }

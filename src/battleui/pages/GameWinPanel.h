@@ -19,7 +19,7 @@ class GameWinPanel : public ModalPage {
     void addHeader();
     void addStars(int star);
     void addButtons(double appear);
-    void leave(int nextLevel);
+    void leaveBattle(int nextLevel);
 
     const bool isLose_;
     MapRuntime& rt_;

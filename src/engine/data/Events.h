@@ -6,9 +6,9 @@
 
 #include "engine/data/Value.h"
 
-// The player has gone to another program, which may cover the window, or has put it away. Until it is seen
-// again, that comes with every frame: a battle may begin meanwhile.
-inline constexpr const char* windowHidden = "windowHidden";
+// The player has gone to another program, or has put the window away. While that is hidden, this comes with
+// every frame: a battle may begin meanwhile.
+inline constexpr const char* playerAway = "playerAway";
 // Carries what was typed: a letter, or several that were composed to one word. See TextEntry.
 inline constexpr const char* textTyped = "textTyped";
 

@@ -191,7 +191,7 @@ bool Window::readInput() {
                 raise(textTyped, std::string(event.text.text));
                 break;
             case SDL_WINDOWEVENT:
-                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) raise(windowHidden);
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) raise(playerAway);
                 break;
             default:
                 break;
@@ -204,7 +204,7 @@ bool Window::readInput() {
 void Window::noticeHiding() {
     const Uint32 flags = parts_->window ? SDL_GetWindowFlags(parts_->window) : 0;
     isHidden_ = flags & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED);
-    if (isHidden_) raise(windowHidden);
+    if (isHidden_) raise(playerAway);
 }
 
 double Window::frameTime() const {
