@@ -11,6 +11,7 @@ const Table<AchievementRow>& achievements() {
 
 void claimAward(const AchievementRow& achievement) {
     constexpr int claimed = 2;
+    if (GlobalData::getAchieve(achievement.mainID) == claimed) return;
     const auto& [diamonds, hero] = achievement.award;
     const GlobalData::SavedTogether giftAndMark;
     GlobalData::setAchieve(achievement.mainID, claimed);

@@ -5,6 +5,6 @@
 
 const Table<AchievementRow>& achievements();
 
-// Marks it as claimed and hands over what it brings, in one step. A hero whom the player has is not given
-// again.
+// Marks it as claimed and hands over what it brings, in one step, and only once. A hero whom the player has
+// is not given again.
 void claimAward(const AchievementRow& achievement);

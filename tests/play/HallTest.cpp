@@ -54,6 +54,18 @@ TEST(Hall, GreetsNobodyWhoIsNotThere) {
     EXPECT_TRUE(GlobalData::getHeroActive("110204"));
 }
 
+TEST(Hall, PaysOnceForABossWhoseAwardWasNotTaken) {
+    Player player;
+    skipStory();
+    winUpTo(3);
+    GlobalData::setNewThroughLv(3);
+    for (int visit = 1; visit <= 2; ++visit) {
+        Scenes::replace("HallScene");
+        player.skip(1);
+        EXPECT_EQ(GlobalData::getDiamondCount(), 50) << "visit " << visit;
+    }
+}
+
 // The heaviest battles, with everything that their monsters, three heroes and all towers may show, and the
 // result. LongPlayTest.cpp plays all of them to their ends.
 TEST(Hall, ALaterBattleKeepsItsPicturesInBounds) {

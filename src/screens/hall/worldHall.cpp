@@ -3,6 +3,7 @@
 #include <array>
 #include <utility>
 
+#include "battle/runtime/Achievements.h"
 #include "engine/data/Fresh.h"
 #include "engine/nodes/Actions.h"
 #include "engine/nodes/BitmapText.h"
@@ -63,8 +64,10 @@ worldHall::worldHall(int showNextLv) : showNextLv_(showNextLv), curOpenPass_(Cam
     add(result_.root());
     setScale(GLOBAL_HALL_UI_SCALE2);
     Recruits::welcomeAt(1);
-    // Whom the hall greets is there, also for whoever left that battle before he took his award.
-    if (GlobalData::getNewThroughLv() == 6) claimAward(*achievements().find("141209"));
+    // Whoever left the battle before he took the boss's award has it here: the hall greets the hero whom it
+    // brings, and leads to the stall where its diamonds are spent.
+    for (const Achievements::BossAward& award : Achievements::bossAwards)
+        if (award.level == GlobalData::getNewThroughLv()) claimAward(Achievements::forBoss(award.boss));
     if (GlobalData::getLanguage() == Language::EN)
         for (const char* label : {"hero", "handIcon", "ach"})
             result_.get<Sprite>(label).setPicture(pictures + label + "_EN.png");
