@@ -1,21 +1,22 @@
 #include "services/DailyGift.h"
 
+#include <algorithm>
+
 #include "services/GlobalData.h"
 #include "services/utils.h"
 #include "tables/RewardProperties.h"
 
-static const DailyPackageRow* nextGift() {
-    return DailyPackageProperties.find(std::to_string(DailyGift::next()));
+namespace DailyGift {
+int next() {
+    const int last = static_cast<int>(DailyPackageProperties.all().size());
+    return std::min(GlobalData::getSignNum() + 1, last);
 }
 
-namespace DailyGift {
-int next() { return GlobalData::getSignNum() + 1; }
-
-bool isReady() { return nextGift() && utils::isExcDay(GlobalData::getSignTime()); }
+bool isReady() { return utils::isExcDay(GlobalData::getSignTime()); }
 
 void take() {
     if (!isReady()) return;
-    const DailyPackageRow& gift = *nextGift();
+    const DailyPackageRow& gift = DailyPackageProperties.all().at(std::to_string(next()));
     const GlobalData::SavedTogether giftAndDay;
     GlobalData::addDiamondCount(gift.diamond);
     for (const auto& [hero, battles] : gift.hero) {

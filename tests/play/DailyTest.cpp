@@ -140,9 +140,28 @@ TEST(Daily, WhereNoGiftWaitsNobodyIsLedOrHeld) {
     DailyGift::take();
     now -= 3 * day;
     visit("with the clock set back");
-    for (int i = 0; i < 10; ++i) now += day, DailyGift::take();
+}
+
+TEST(Daily, AfterTheWeekEachDayBringsDiamonds) {
+    double now = 20000 * day;
+    environment().clock = [&] { return now; };
+    Player player;
+    GlobalData::setStoryGuideHasShow();
+    winUpTo(5);
+    for (int i = 0; i < 9; ++i) now += day, DailyGift::take();
+    const int before = GlobalData::getDiamondCount();
     now += day;
-    visit("after the seventh day");
+    Scenes::replace("HallScene");
+    player.skip(0.8);
+    player.click("btnDaily");
+    player.skip(0.5);
+    player.click("getAward");
+    player.skip(0.3);
+    player.picture("later-day");
+    EXPECT_EQ(textOf(player, "AniText"), "10颗钻石");
+    player.skip(1);
+    player.click("getAward");
+    EXPECT_EQ(GlobalData::getDiamondCount(), before + 10);
 }
 
 TEST(Daily, TheThirdLevelLeadsToEllisStall) {

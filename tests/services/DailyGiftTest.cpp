@@ -34,7 +34,7 @@ TEST(DailyGift, IsOneADayByTheCalendar) {
     }
 }
 
-TEST(DailyGift, AWeekBringsDiamondsAndHeroesAndThenEnds) {
+TEST(DailyGift, AWeekBringsDiamondsAndHeroesAndLaterDaysSomeDiamonds) {
     setCurActiveHero("110205");
     struct Case {
         int diamonds, trialsOfSelri;
@@ -47,7 +47,9 @@ TEST(DailyGift, AWeekBringsDiamondsAndHeroesAndThenEnds) {
                                                               {45, 5, false, false},
                                                               {55, 5, true, false},
                                                               {95, 5, true, false},
-                                                              {115, 5, true, true}}) {
+                                                              {115, 5, true, true},
+                                                              {125, 5, true, true},
+                                                              {135, 5, true, true}}) {
         SCOPED_TRACE(taken);
         if (taken == 0) setTimeHero("110301", 2);
         itIs(someDay + 3 * day * taken++);
@@ -60,9 +62,5 @@ TEST(DailyGift, AWeekBringsDiamondsAndHeroesAndThenEnds) {
         EXPECT_EQ(getSignNum(), taken);
     }
     EXPECT_EQ(getTimeHeroNum("110205"), 0) << "she was there already";
-    itIs(someDay + 100 * day);
-    EXPECT_FALSE(DailyGift::isReady());
-    DailyGift::take();
-    EXPECT_EQ(getSignNum(), 7);
     EXPECT_EQ(LocalStorage("mine").data, UserLocalStorage().data);
 }

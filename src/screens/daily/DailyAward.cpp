@@ -28,6 +28,8 @@ constexpr int days = 7;
 constexpr const char* selri = "110301";
 const string pictures = "ui/sign/";
 
+const DailyPackageRow& giftOf(int day) { return DailyPackageProperties.all().at(std::to_string(day)); }
+
 // In the cell's upper right corner, askew.
 void putStamp(Image& cell, Node& stamp) {
     stamp.setRotation(30);
@@ -65,7 +67,7 @@ void DailyAward::hangDay(int day) {
     auto& cell = layout_.get<Image>("image_" + number);
     auto& name = layout_.get<Label>("day_" + number);
     auto& reward = layout_.get<Label>("name_" + number);
-    const DailyPackageRow& gift = DailyPackageProperties.all().at(number);
+    const DailyPackageRow& gift = giftOf(day);
     const bool isToday = day == nextDay_;
     TextStyle style = name.style();
     if (isToday)
@@ -99,6 +101,12 @@ void DailyAward::claim() {
     NotifyCenter::notify(EventNames::REFRUSH_WORLDHALL);
 
     auto& button = layout_.get<Button>("getAward");
+    auto& gardener = layout_.get<Rig>("Selri");
+    gardener.play("Dance", false, {}, [&gardener] { gardener.play("Idle", true); });
+    if (nextDay_ > days) {
+        button.setBright(false);
+        return utils::createAniFont(giftOf(nextDay_).name, *this, {.pos = Vec2{}});
+    }
     auto& cell = layout_.get<Image>("image_" + std::to_string(nextDay_));
     button.setTouchable(false);
     cell.setPicture(pictures + "unChoose.png");
@@ -109,8 +117,6 @@ void DailyAward::claim() {
         button.setTouchable(true);
     };
     putStamp(cell, cell.add(EffectAniCache::getEffectAniCache("eff_yilingqu", false, signedNow).sprite));
-    auto& gardener = layout_.get<Rig>("Selri");
-    gardener.play("Dance", false, {}, [&gardener] { gardener.play("Idle", true); });
 
     const auto mask = guide_.lock();
     if (!mask) return;

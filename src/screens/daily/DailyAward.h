@@ -1,6 +1,6 @@
 #pragma once
 // Seven days hang on a line, each with its gift. Selri looks after them; whoever comes today may take
-// today's.
+// today's. Later days have no place on the line: a word tells what they bring.
 //
 // The first time a guide leads here, and Selri introduces herself: she goes along to the fifth level.
 
