@@ -57,8 +57,10 @@ TEST_F(SoundTest, EffectsEndByThemselvesAndLoopsWhenStopped) {
     EXPECT_FALSE(isEffectPlaying(storm));
 }
 
-TEST_F(SoundTest, ManyAtOnceAreHeardOnceUntilAllHaveStopped) {
-    const int first = playEffect("storm.wav", true), second = playEffect("storm.wav", true);
+TEST_F(SoundTest, ManyLoopsAreHeardOnceUntilAllHaveStopped) {
+    const int first = playEffect("storm.wav", true);
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    const int second = playEffect("storm.wav", true);
     EXPECT_EQ(first, second);
     stopEffect(first);
     EXPECT_TRUE(isEffectPlaying(second));

@@ -103,7 +103,7 @@ class Mixer {
     int play(Mix_Chunk* effect, bool loop) {
         if (!effect) return 0;
         for (int channel = 0; Voice & voice : voices_) {
-            if (voice.effect == effect && voice.loops == loop && voice.isNew() && sounds(channel))
+            if (voice.effect == effect && voice.loops == loop && (loop || voice.isNew()) && sounds(channel))
                 return ++voice.askers, voice.id;
             ++channel;
         }

@@ -25,7 +25,8 @@ const std::string& currentMusic();
 void preloadEffect(std::string_view name);
 void unloadEffect(std::string_view name);
 // Gives the id by which it can be stopped, 0 when nothing plays. An effect that is asked for several times
-// within a frame is heard once, and goes on until each of those who asked has stopped it.
+// within a frame, or a loop while it sounds, is heard once, and goes on until each of those who asked has
+// stopped it.
 int playEffect(std::string_view name, bool loop = false);
 void stopEffect(int id);
 bool isEffectPlaying(int id);
