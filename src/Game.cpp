@@ -1,5 +1,7 @@
 #include "Game.h"
 
+#include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "engine/data/Environment.h"
@@ -127,7 +129,10 @@ Game::~Game() {
 
 bool Game::frame(double seconds) {
     if (!window_->readInput()) return false;
-    stage().step(seconds);
+    // Each shot waits for the next step, and whoever walks does not: in long steps towers would fall behind.
+    constexpr double longestStep = 1 / 30.0;
+    const int steps = std::max(1, static_cast<int>(std::ceil(seconds / longestStep)));
+    for (int i = 0; i < steps; ++i) stage().step(seconds / steps);
     window_->drawStage();
     if (window_->isHidden()) finishSaving();  // the system may end what nobody sees
     return true;

@@ -66,6 +66,18 @@ TEST(Start, TellsWhoeverCannotSave) {
     expectedErrors = errorCount();
 }
 
+TEST(Start, ALongFrameIsLivedThroughInShortSteps) {
+    Game game({});
+    double passed = 0, longest = 0;
+    stage().scene()->onFrame([&](double seconds) {
+        passed += seconds;
+        longest = std::max(longest, seconds);
+    });
+    game.frame(0.1);
+    EXPECT_NEAR(passed, 0.1, 1e-9);
+    EXPECT_LT(longest, 0.034);
+}
+
 TEST(Start, ASecondGameLeavesTheProgressOfTheFirstAlone) {
     namespace fs = std::filesystem;
     const auto files = [] {
