@@ -544,3 +544,12 @@ TEST_P(BattleScreen, CardsOfNewMonstersMakeWayForSlots) {
 }
 INSTANTIATE_TEST_SUITE_P(, BattleScreen, testing::Values(Size{1280, 720}, Size{2340, 1080}, Size{1024, 768}),
                          nameOfScreen);
+
+TEST(Cards, OfNewMonstersHaveTheirPlaceAlsoOnAnUprightScreen) {
+    BattleOnScreen fight({1080, 1920});
+    enterBattle(7);
+    fight.player.waitFor("BattleUI");
+    for (const char* monster : {"100101", "100102"}) fight.ui().seeOneNewEnemy(monster);
+    fight.player.wait(0.5);
+    EXPECT_TRUE(fight.player.sees("newEnemy"));
+}

@@ -35,7 +35,7 @@ Vec2 TipsBtnPanel::firstPlace() const {
 }
 
 // Right of the counters and left of the diamonds, beside what one builds on: when there is little room, the
-// cards lie over each other.
+// cards lie over each other, and where there is none, over what is there.
 std::vector<double> TipsBtnPanel::places() const {
     constexpr double diamondsAndPause = 380, step = 10, stacked = 4;
     const double room =
@@ -43,8 +43,9 @@ std::vector<double> TipsBtnPanel::places() const {
     const std::vector<Vec2> slots = slotsOnScreen();
     const auto row = [&](double gap) {
         std::vector<double> found;
-        for (double x = firstX; x <= firstX + room && found.size() < tipsBtns.size();) {
-            const bool isFree = gap <= stacked || !isOver(slots, x);
+        const bool isStacked = gap <= stacked;
+        for (double x = firstX; found.size() < tipsBtns.size() && (isStacked || x <= firstX + room);) {
+            const bool isFree = isStacked || !isOver(slots, x);
             if (isFree) found.push_back(x);
             x += isFree ? gap : step;
         }
