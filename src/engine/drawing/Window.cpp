@@ -121,9 +121,7 @@ Window::Window(const Options& options) : parts_(std::make_unique<Parts>()), size
         if (parts_->window) theRenderer = SDL_CreateRenderer(parts_->window, -1, how);
     }
     if (theRenderer) {
-        int width = 0, height = 0;
-        SDL_GetRendererOutputSize(theRenderer, &width, &height);
-        size_ = {static_cast<double>(width), static_cast<double>(height)};
+        measure();
         if (environment().threads && isDrawnByProcessor()) fetchTextureMemory(usualPictureLimit);
     }
     const char* wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
@@ -213,14 +211,21 @@ double Window::frameTime() const {
     return 1.0 / (isKnown && mode.refresh_rate > 0 ? mode.refresh_rate : 60);
 }
 
+void Window::measure() {
+    int width = 0, height = 0;
+    SDL_GetRendererOutputSize(theRenderer, &width, &height);
+    size_ = {static_cast<double>(width), static_cast<double>(height)};
+}
+
 void Window::paint() {
     parts_->canvas.begin(stage().size());
     stage().draw(parts_->canvas);
     if (!theRenderer) return;
+    measure();  // a screen may change its resolution
     SDL_SetRenderDrawColor(theRenderer, 0, 0, 0, 255);
     SDL_RenderClear(theRenderer);
-    const auto scale = static_cast<float>(size_.width / stage().size().width);
-    SDL_RenderSetScale(theRenderer, scale, scale);
+    SDL_RenderSetScale(theRenderer, static_cast<float>(size_.width / stage().size().width),
+                       static_cast<float>(size_.height / stage().size().height));
     parts_->canvas.finish(theRenderer);
     SDL_RenderSetScale(theRenderer, 1, 1);
 }

@@ -39,6 +39,7 @@ class Window {
     bool savePicture(const std::filesystem::path& file);
 
  private:
+    void measure();
     void paint();
     void noticeHiding();
 
