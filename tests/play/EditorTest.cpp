@@ -110,6 +110,15 @@ TEST_F(MapEditor, MakesALevelThatIsSavedPlayedAndWon) {
     EXPECT_TRUE(GlobalData::isWon(3));
 }
 
+TEST_F(MapEditor, KeepsWhatIsPlayedWithoutBeingSaved) {
+    expectedErrors = 2;  // the wave has no path, neither read nor played
+    place("CreateObject", {500, 300}, "TowerLocation01");
+    player->click("PlayMap");
+    player->wait(0.1);
+    const auto kept = readFile(environment().writableDirectory / "unsaved" / file);
+    EXPECT_NE(kept.value_or("").find("x = 500"), std::string::npos);
+}
+
 TEST_F(MapEditor, TakesTypedValuesForWhatIsChosen) {
     expectedErrors = 1;
     const auto change = [&](const char* key, const char* typed) {

@@ -148,6 +148,8 @@ class Map {
     // Over the file that was read. Gives what went wrong, and then the old file stands; empty when it is
     // saved.
     std::string dumpToFile();
+    // What was edited and not saved, in "unsaved" beside the player's progress.
+    void keepUnsaved() const;
     const std::string& mapModuleName() const { return mapModuleName_; }
     const std::string& imageName() const { return imageName_; }
     Road* newRoad();

@@ -164,6 +164,13 @@ std::string Map::dump() const {
     return text + "\nmap.objects = objects\n\nreturn map\n";
 }
 
+void Map::keepUnsaved() const {
+    const std::string text = dump();
+    if (text == fileText_) return;
+    const auto place = environment().writableDirectory / "unsaved" / levelModuleFile(mapModuleName_);
+    if (writeFile(place, text)) log("what was not saved is in \"" + place.string() + "\"");
+}
+
 std::string Map::dumpToFile() {
     const auto save = [this]() -> std::string {
         if (!file_) return "not found module file";

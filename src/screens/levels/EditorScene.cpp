@@ -47,7 +47,9 @@ EditorScene::EditorScene(const Value& parameters) {
         playMap();
 }
 
-EditorScene::~EditorScene() = default;
+EditorScene::~EditorScene() {
+    if (editorLayer_ && !mapRuntime_) map_->keepUnsaved();
+}
 
 // One finger at a time: a second one takes over, and the map does not jump between them.
 void EditorScene::addTouchLayer() {
@@ -96,6 +98,7 @@ void EditorScene::editMap() {
 
 // The battle has what a saved level would have.
 void EditorScene::playEditedMap() {
+    map_->keepUnsaved();
     map_->reset(readLevelModule(map_->dump()).value);
     map_->setDebugViewEnabled(false);
     map_->createView(*mapLayer_);
