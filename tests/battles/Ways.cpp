@@ -17,6 +17,7 @@
 #include "battles/Goals.h"
 #include "battles/Orders.h"
 #include "battles/Powers.h"
+#include "engine/data/Log.h"
 #include "services/math2d.h"
 #include "tables/MapConfig.h"
 #include "tables/MonsterProperties.h"
@@ -256,6 +257,9 @@ class Leader {
 Story play(BattlePlayer& battle, const Way& way) {
     const bool knowsGoal = battle.runtime().gameMode == GAME_MODE_THREE && way.usesPowers && !way.ignoresGoal;
     const Goal goal = knowsGoal ? goalOf(battle.runtime().gameLv) : Goal{};
+    for (const std::string& path : goal.paths)
+        if (!battle.map().getObject(path))
+            broken("The map has no " + path + ", which tests/battles/*Goals.cpp names for this level.");
     const bool hasSurprise = battle.runtime().gameMode == GAME_MODE_THREE && !knowsGoal;
     const std::vector<std::string> paths = hasSurprise          ? pathsOnRoads(battle.map())
                                            : goal.paths.empty() ? battle.map().getPathIds()
