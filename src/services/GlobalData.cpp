@@ -236,7 +236,7 @@ void setHeroStar(const std::string& id, int star) {
 
 static LineUp savedSeats(const char* key) {
     LineUp seats;
-    const Value& saved = stored(key, Value::List(), IfNew::Keep);
+    const Value saved = stored(key, Value::List(), IfNew::Keep);
     for (std::size_t i = 0; i < seats.size(); ++i) seats[i] = heroId(saved[i]);
     return seats;
 }
