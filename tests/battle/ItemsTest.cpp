@@ -160,14 +160,16 @@ TEST(Items, AreForSomebodyWhoIsThere) {
         const char* item;
         int monsters, towers;
         std::string missing;
+        const char* kind = "100401";
     } const cases[] = {{"710101", 0, 1, "NobodyInReach"},
                        {"710101", 1, 0, ""},
                        {"710201", 1, 0, "NoTowers"},
                        {"710201", 0, 1, ""},
                        {"710301", 1, 0, ""},
-                       {"710301", 0, 1, "NobodyInReach"}};
-    for (const auto& [item, monsters, towers, missing] : cases) {
-        Field field(monsters, towers);
+                       {"710301", 0, 1, "NobodyInReach"},
+                       {"710301", 1, 0, "NobodyInReach", "100502"}};
+    for (const auto& [item, monsters, towers, missing, kind] : cases) {
+        Field field(monsters, towers, kind);
         EXPECT_EQ(ItemSkills::whoIsMissing(field.runtime, *RMBSkillProperties.find(item)), missing) << item;
     }
 }

@@ -69,12 +69,12 @@ void ItemSkills::release(const Cast& cast) {
     BulletSkill::cast(thunder);
 }
 
+// Neither the hourglass nor the thunder seeks bosses.
 const char* ItemSkills::whoIsMissing(const MapRuntime& runtime, const SkillRow& item) {
     if (item.towerCount > 0) return runtime.towers_.empty() ? "NoTowers" : "";
-    constexpr double everywhere = 1e6;
-    const bool isNobodyThere =
-        item.returnCount > 0
-            ? std::ranges::all_of(runtime.map_.simpleMonsters, &ObjectBase::isDestroyed)
-            : SkillBase::dealTarget(runtime, {}, everywhere, 1, item.actionObject, nullptr).empty();
-    return isNobodyThere ? "NobodyInReach" : "";
+    const auto isMeant = [&item](const ObjectBase* monster) {
+        return item.returnCount > 0 ? !monster->isDestroyed()
+                                    : SkillBase::checkSkillTarget(*monster, item.actionObject, nullptr);
+    };
+    return std::ranges::any_of(runtime.map_.simpleMonsters, isMeant) ? "" : "NobodyInReach";
 }
