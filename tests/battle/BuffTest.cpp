@@ -88,7 +88,17 @@ TEST(Buff, AShieldTakesItsShareAndIsGone) {
     }
     c.life.decreaseHp(200);
     EXPECT_EQ(c.life.getHp(), 850);
-    EXPECT_FALSE(BuffBase::hasTimeBuff(c.unit, 10));
+    EXPECT_TRUE(c.unit.buffs_->timeBuff_.empty());
+}
+
+TEST(Buff, RageAndAShelterLeaveEachOtherAlone) {
+    constexpr const char *rage = "210103", *shelter = "211405";
+    for (const bool ragesFirst : {true, false}) {
+        Carrier c;
+        for (const char* id : {ragesFirst ? rage : shelter, ragesFirst ? shelter : rage})
+            BuffBase::addTimeBuff(c.unit, id, nullptr);
+        EXPECT_EQ(c.unit.buffs_->timeBuff_.size(), 2u);
+    }
 }
 
 TEST(Buff, WhatTakesItsPlaceEndsAStun) {
