@@ -187,6 +187,16 @@ TEST(SkillCasting, ManualSkillsStrikeWhereThePlayerTaps) {
     EXPECT_TRUE(caught._isComa);
 }
 
+TEST(SkillCasting, BurningNotesFindWalkersAndFlyers) {
+    for (const char* kind : {"100401", "100301"}) {
+        Field field;
+        const ObjectBase& far = field.unit(kind, "MonsterBehavior", 900);
+        SkillFactory::castManual(field.runtime, "130171", {400, 300});
+        wait(field.battle, 3);
+        EXPECT_GT(lost(far), 0) << kind;
+    }
+}
+
 TEST(SkillCasting, TheUmbrellaFliesFromItsHeroOrHisGraveAndCutsTwice) {
     for (const bool hasFallen : {false, true}) {
         BattlePlayer battle({.level = 3});
