@@ -135,6 +135,29 @@ TEST(PassiveSkills, DoWhatTheirRowsSay) {
     for (const auto& [id, row] : PassiveSkillProperties.all()) EXPECT_TRUE(tried.contains(id)) << id;
 }
 
+// Her gesture takes the time of a shot, and the haste that follows has to be worth it.
+TEST(SkillCases, QuickShotMakesHerQuicker) {
+    const auto untilTenthShot = [](const std::string& skill) {
+        Field field;
+        ObjectBase &pia = field.unit("110204", 400), &target = field.unit(monster, 600);
+        field.battle.map().heros = {&pia};
+        pia.patrolX_ = pia.x_, pia.patrolY_ = pia.y_;
+        pia.get<FireBehavior>()->fireCooldown2_ = 0;
+        if (!skill.empty())
+            SkillFactory::playSkillAni({.runtime = field.battle.runtime(),
+                                        .skill = SkillFactory::autoSkill(skill),
+                                        .skillType = SKILL_TYPE_AUTO,
+                                        .source = &pia});
+        target.get<DestroyedBehavior>()->changeMaxHp(1e6);
+        const double all = hp(target), shot = 80;
+        EXPECT_TRUE(field.wait(30, [&] { return all - hp(target) > 9.5 * shot; }));
+        return field.battle.runtime().time_;
+    };
+    const double usual = untilTenthShot("");
+    for (const char* skill : {"130231", "130232", "130233", "130234"})
+        EXPECT_LT(untilTenthShot(skill), usual) << skill;
+}
+
 TEST(SkillCases, AreAllOfThem) {
     // With tests of their own: revival, cleansing, the flight of the Frost Wyrm and the Demara's sleep.
     // Nobody casts the last three.
