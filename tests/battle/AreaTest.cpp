@@ -83,7 +83,7 @@ TEST(Storm, LetsGoOfWhoeverLeavesOneOfTwo) {
 
 TEST(Seed, GrowsThornsWhereItLandsAndSnowMakesThemWorse) {
     constexpr int sun = 0, snow = 3;
-    for (const auto& [weather, poison] : {std::pair{sun, 7.5}, {snow, 15.0}}) {
+    for (const auto& [weather, poison] : {std::pair{sun, 1.5}, {snow, 3.0}}) {
         Field field(1);
         BattleDataManager::setWeather(weather);
         const ObjectBase& wim = field.wim();

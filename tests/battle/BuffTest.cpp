@@ -66,6 +66,17 @@ TEST(Buff, BeatsSpreadOverItsTime) {
     EXPECT_FALSE(BuffBase::hasTimeBuff(c.unit, 3));
 }
 
+TEST(Buff, PoisonLosesLittleWhenArrowsRenewIt) {
+    Carrier c;
+    constexpr double betweenArrows = 1.35, aSecond = 15;
+    constexpr int arrows = 20;
+    for (int i = 0; i < arrows; ++i) {
+        BuffBase::addTimeBuff(c.unit, "200701", nullptr);
+        c.wait(betweenArrows);
+    }
+    EXPECT_GT(1000 - c.life.getHp(), 0.9 * aSecond * betweenArrows * arrows);
+}
+
 TEST(Buff, AWeakerOneIsDroppedAndAnEqualOneBeginsAnew) {
     Carrier c;
     c.carry("200304", {{"level", 2}});
