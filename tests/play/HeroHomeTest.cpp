@@ -141,7 +141,7 @@ TEST(HeroHome, ATapBesideTheQuestionTakesItBack) {
     player.click("attr_Btn");
     player.skip(0.3);
     player.picture("attributes");
-    EXPECT_EQ(text(player, "cooldown1"), "1.50秒/次");
+    EXPECT_EQ(text(player, "cooldown1"), "1.50秒");
     player.click("close_btn");
     player.click("Button_hero");
     player.skip(0.5);
