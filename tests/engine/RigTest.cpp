@@ -1,11 +1,14 @@
 #include "engine/rigs/Rig.h"
 
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 #include "engine/data/Environment.h"
 #include "engine/data/Files.h"
 #include "engine/drawing/Canvas.h"
+#include "engine/drawing/Picture.h"
 #include "engine/nodes/Stage.h"
+#include "engine/rigs/RigData.h"
 #include "support/Expected.h"
 
 namespace {
@@ -38,6 +41,24 @@ struct RigTest : testing::Test {
             [this] { heard.push_back("over"); });
     }
     void step(double seconds) { stage().step(seconds); }
+    // The first column of the screen in which there is anything.
+    static int leftEdge() {
+        constexpr int width = 40, height = 80;
+        SDL_Surface* screen = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
+        SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(screen);
+        Canvas canvas;
+        canvas.begin({width, height});
+        stage().draw(canvas);
+        canvas.finish(renderer);
+        SDL_RenderPresent(renderer);
+        const auto* pixels = static_cast<const Uint32*>(screen->pixels);
+        int first = width;
+        for (int i = 0; i < width * height; ++i)
+            if (pixels[i] != 0) first = std::min(first, i % width);
+        SDL_DestroyRenderer(renderer);
+        SDL_FreeSurface(screen);
+        return first;
+    }
 };
 using Names = std::vector<std::string>;
 }  // namespace
@@ -81,6 +102,24 @@ TEST_F(RigTest, ARequestSilencesTheOneBeforeItEvenFromWithinAnEvent) {
     EXPECT_EQ(heard, Names{"fire"});
     step(0.2);
     EXPECT_EQ(heard, (Names{"fire", "over"}));
+}
+
+// Who stops and strikes at once stands only for the machine.
+TEST_F(RigTest, FlowsFromWhatWasSeenAlsoWhenTwoRequestsComeAtOnce) {
+    const Picture stick{{4, 4}, {{.at = {0, 0, 4, 4}}}};
+    RigData data = *rigData("test/archer");
+    data.parts.back().look.picture = &stick;
+    rig = std::make_shared<Rig>(std::make_shared<const RigData>(data));
+    stage().scene()->add(rig);
+    play("Idle");
+    step(1);
+    ASSERT_EQ(leftEdge(), 18);
+    play("Idle");
+    play("Attack_01");
+    step(0.01);
+    EXPECT_EQ(leftEdge(), 17);
+    step(0.1);
+    EXPECT_EQ(leftEdge(), 8);
 }
 
 TEST_F(RigTest, WhatIsMissingEndsAtOnceAndStandsStillWhilePaused) {

@@ -46,9 +46,8 @@ void Rig::play(std::string_view animation, bool forEver, Heard heard, std::funct
     time_ = 0, nextEvent_ = 0;
     forEver_ = forEver && animation_ >= 0, isRunning_ = true;
     heard_ = std::move(heard), atEnd_ = std::move(atEnd);
-    // What nobody has seen yet must not shine through.
-    if (wasSeen_) before_ = stances_;
-    blended_ = wasSeen_ ? 0 : 1;
+    // What nobody has seen must not shine through: then it goes on flowing from what was seen before.
+    if (wasSeen_) before_ = stances_, blended_ = 0;
     wasSeen_ = false;
 }
 
