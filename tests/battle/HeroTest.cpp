@@ -72,6 +72,16 @@ TEST_F(HeroLife, GuardThePlaceToWhichTheyAreSent) {
     EXPECT_EQ(hero(0).curState, ObjectState::IDLE) << "a stunned hero takes no orders";
 }
 
+TEST_F(HeroLife, WhoComesToAnotherWalksToHisRoomAndThenNobodySlides) {
+    runtime.moveSingleHeroTo(hero(0), hero(1).position());
+    while (hero(0).curState == ObjectState::MOVE) battle.step();
+    const Vec2 guest = hero(0).seenAt(), host = hero(1).seenAt();
+    EXPECT_GT((guest - host).length(), 30);
+    wait(battle, 1);
+    EXPECT_EQ(hero(0).seenAt(), guest);
+    EXPECT_EQ(hero(1).seenAt(), host);
+}
+
 TEST(HeroOrders, LeaveAHeroWhereItStandsWhenNoWayLeadsThere) {
     BattlePlayer battle = battleOf({{{1, 0, 0}}});
     ObjectBase& hero = *battle.map().newHero(

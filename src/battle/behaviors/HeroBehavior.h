@@ -41,6 +41,9 @@ class HeroBehavior : public BehaviorBase {
     bool isOutFight_ = false;
     void backInFight();
 
+    // So far beside its place it is to be seen, where others stand, too.
+    double room = 0;
+
     // Where a hero stood that is away on an errand.
     std::optional<Vec2> leftFrom;
 

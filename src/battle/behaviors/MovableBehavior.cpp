@@ -199,6 +199,7 @@ void MovableBehavior::moveTo(Vec2 to) {
     isStraight_ = true;
     lastMoveTo_ = to;
     headFor(to);
+    restOfPath_ = length_;
     object.setFlipSprite(to.x < object.x_);
 }
 

@@ -3,6 +3,7 @@
 // each other. For the battle itself they stand where they stand.
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MovableBehavior.h"
@@ -12,30 +13,54 @@
 #include "battle/runtime/MapRuntime.h"
 
 namespace {
-constexpr double inFront = 10, nextToHim = 34, closeBy = 26, haste = 120;
+constexpr double inFront = 10, nextToHim = 34, closeBy = 17, haste = 60;
+// Whoever arrives within so many seconds makes for his room already: who stands should not slide.
+constexpr double soon = 1;
 
 bool isWalking(const ObjectBase& unit) { return unit.get<MovableBehavior>()->isMoving(); }
+bool isOnItsWay(const ObjectBase& unit) {
+    return isWalking(unit) && unit.get<MovableBehavior>()->distanceToEnd() > soon * unit.attributes.speed;
+}
+// Where it is seen when it stands there with so much room.
+Vec2 placeWith(double room, const ObjectBase& unit) {
+    return unit.get<MovableBehavior>()->getFuturePosition(soon) + Vec2{room, 0};
+}
 
-// `friends` stand there already.
-Vec2 roomFor(const ObjectBase& unit, const std::vector<ObjectBase*>& friends) {
-    if (isWalking(unit)) return {};
-    const auto sharesPlace = [&](const ObjectBase* other) {
-        return !isWalking(*other) && (other->position() - unit.position()).length() < closeBy;
+// Who stands keeps his room as long as it is behind him; who comes takes the first that is left.
+double roomFor(const ObjectBase& unit, const std::vector<ObjectBase*>& heroes) {
+    if (isOnItsWay(unit)) return 0;
+    const bool stands = !isWalking(unit);
+    const auto isFree = [&](double room) {
+        return std::ranges::none_of(heroes, [&](const ObjectBase* other) {
+            if (other == &unit || isOnItsWay(*other) || (stands && isWalking(*other))) return false;
+            const Vec2 taken = placeWith(other->get<HeroBehavior>()->room, *other);
+            return (placeWith(room, unit) - taken).length() < closeBy;
+        });
     };
-    const auto before = static_cast<int>(std::ranges::count_if(friends, sharesPlace));
-    const double back = unit.isFlipSprite() ? 1 : -1;
-    const double down = BattleDataManager::getOpponent(unit) ? inFront : 0;
-    return {back * nextToHim * before, -down - (before % 2) * inFront};
+    const ObjectBase* opponent = BattleDataManager::getOpponent(unit);
+    const bool looksLeft = opponent ? opponent->x_ < placeWith(0, unit).x : unit.isFlipSprite();
+    const double back = looksLeft ? nextToHim : -nextToHim, own = unit.get<HeroBehavior>()->room;
+    if (stands && own * back >= 0 && isFree(own)) return own;
+    double room = 0;
+    while (!isFree(room)) room += back;
+    return room;
+}
+
+// Every other one also stands a little lower.
+double stepDown(const ObjectBase& unit, double room) {
+    if (isOnItsWay(unit)) return 0;
+    const bool isOdd = std::lround(room / nextToHim) % 2 != 0;
+    return (BattleDataManager::getOpponent(unit) ? inFront : 0) + (isOdd ? inFront : 0);
 }
 }  // namespace
 
-void MapRuntime::makeElbowRoom(const std::vector<ObjectBase*>& heroes, double dt) {
-    std::vector<ObjectBase*> standing;
+void MapRuntime::makeElbowRoom(std::vector<ObjectBase*> heroes, double dt) {
+    std::erase_if(heroes, [](const ObjectBase* hero) { return hero->get<HeroBehavior>()->isDead_; });
     for (ObjectBase* hero : heroes) {
-        if (hero->get<HeroBehavior>()->isDead_) continue;
-        const Vec2 way = roomFor(*hero, standing) - hero->aside_;
+        double& room = hero->get<HeroBehavior>()->room;
+        room = roomFor(*hero, heroes);
+        const Vec2 way = Vec2{room, -stepDown(*hero, room)} - hero->aside_;
         const double step = haste * dt;
         hero->aside_ = hero->aside_ + (way.length() > step ? way * (step / way.length()) : way);
-        standing.push_back(hero);
     }
 }

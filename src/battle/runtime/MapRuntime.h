@@ -177,7 +177,7 @@ class MapRuntime : public PausedBattle {
     void clearSlot(TowerLocationBehavior& slot, int gold);
     void tickStates(double dt);
     void tickHeroes(double dt);
-    void makeElbowRoom(const std::vector<ObjectBase*>& heroes, double dt);
+    void makeElbowRoom(std::vector<ObjectBase*> heroes, double dt);
     void tickMonsters(double dt);
     void tickTowers(double dt);
     void tickIncome(TowerObject& tower, double dt);
