@@ -11,6 +11,7 @@
 #include "battle/runtime/BattleDataManager.h"
 #include "battle/skills/BuffBase.h"
 #include "battleui/BattleUI.h"
+#include "battleui/counters/ObjectDetailPanel.h"
 #include "engine/data/Json.h"
 #include "engine/nodes/BitmapText.h"
 #include "engine/nodes/Stage.h"
@@ -346,6 +347,19 @@ TEST_F(PlayedBattle, AUnitTellsWhatItIsWorthAndWhatHasChanged) {
     player.wait(0.3);
     player.picture("slow");
     EXPECT_EQ(told(), "75 4 60 -17 ");
+}
+
+TEST_F(PlayedBattle, ValuesThatAreWantedAgainRiseFromWhereTheyAre) {
+    const ObjectBase& hero = *battle().map_.getHero().front();
+    player.click(seen(hero.centre()));
+    player.skip(0.5);
+    auto& values = dynamic_cast<ObjectDetailPanel&>(*player.find("ObjectDetailPanel"));
+    values.hide();
+    player.skip(0.05);
+    const double there = values.position().y;
+    values.show(hero);
+    player.skip(0.01);
+    EXPECT_GT(values.position().y, there);
 }
 
 TEST_F(PlayedBattle, ALevelAllowsSoManyTowersOfAKind) {

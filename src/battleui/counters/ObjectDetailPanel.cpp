@@ -99,7 +99,7 @@ void ObjectDetailPanel::show(const ObjectBase& unit) {
         slot.change->setText(stat.isPlain ? "" : signedNumber(unit.attributes.*stat.value - base));
         fit(slot);
     }
-    if (!isUp_) setPosition({position().x, -height * battleScale()});
+    if (!isVisible()) setPosition({position().x, -height * battleScale()});
     isUp_ = true;
     setVisible(true);
     slideTo(0);
