@@ -411,6 +411,16 @@ TEST(Dart, ComesBackToWhereItsShooterIsNow) {
     EXPECT_EQ(lost(newWay), 100);
 }
 
+TEST(Dart, GoesNoFurtherOnceItRests) {
+    ShootingRange range;
+    const BulletRow dart = row("150401");
+    const auto bullet = range.shot(&range.monster(500, 300), dart);
+    const auto way = [&] { return (bullet->getView()->position() - range.tower.centre()).length(); };
+    for (double time = 0; time < dart.returnTime / 1000 + 2 * frame; time += frame) bullet->tick(frame);
+    const double farthest = way();
+    for (; !bullet->isOver(); bullet->tick(frame)) ASSERT_LE(way(), farthest);
+}
+
 // One that is too fast for the frames flies past its shooter's hand, and must not fly on for ever.
 TEST(Dart, AlwaysEnds) {
     for (const double speed : {50.0, 5000.0})

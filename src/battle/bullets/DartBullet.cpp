@@ -60,12 +60,12 @@ void DartBullet::comeBack() {
     over_ = math2d::dist(position_, end) < caught;
     if (over_) return;
     const double out = weaponConfig.returnTime / MILLISECOND, back = time_ - out - resting;
+    const Vec2 turn = start_ + speed_ * out;
     if (back < 0) {
-        if (!hasTurned_) attackedObj.clear();
+        if (!hasTurned_) attackedObj.clear(), flyTo(turn);
         hasTurned_ = true;
         return;
     }
-    const Vec2 turn = start_ + speed_ * out;
     const double flown = speed_.length() * back, way = math2d::dist(turn, end);
     flyTo(flown < way ? turn + (end - turn) * (flown / way) : end);
 }
