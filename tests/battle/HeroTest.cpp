@@ -7,6 +7,7 @@
 #include "battle/StraightRoad.h"
 #include "battle/behaviors/HeroBehavior.h"
 #include "battle/behaviors/MonsterBehavior.h"
+#include "battle/behaviors/MovableBehavior.h"
 #include "battle/map/MapConstants.h"
 #include "battle/map/RangeObject.h"
 #include "battle/map/TowerObject.h"
@@ -80,6 +81,16 @@ TEST_F(HeroLife, WhoComesToAnotherWalksToHisRoomAndThenNobodySlides) {
     wait(battle, 1);
     EXPECT_EQ(hero(0).seenAt(), guest);
     EXPECT_EQ(hero(1).seenAt(), host);
+}
+
+TEST_F(HeroLife, WhoStandsBeforeHisOpponentAlreadyKeepsLookingAtHim) {
+    const ObjectBase& left = *runtime.newObject(
+        "static",
+        Value::Record{{"defineId", "100401"}, {"behaviors", "MonsterBehavior"}, {"x", 500}, {"y", 300}});
+    hero(0).setPosition(500 + left.radius_ + hero(0).radius_, 300);
+    hero(0).setFlipSprite(true);
+    hero(0).get<MovableBehavior>()->track(left);
+    EXPECT_TRUE(hero(0).isFlipSprite());
 }
 
 TEST(HeroOrders, LeaveAHeroWhereItStandsWhenNoWayLeadsThere) {

@@ -210,6 +210,9 @@ void MovableBehavior::track(const ObjectBase& target) {
     const bool isRight =
         target.x_ < apart || (comesFromRight && target.x_ + apart < object.map_.getSize().width);
     moveTo({target.x_ + (isRight ? apart : -apart), target.y_});
+    // Who stands there already does not look away for a moment.
+    constexpr double there = 2;
+    if (length_ < there) object.setFlipSprite(target.x_ < object.x_);
 }
 
 void MovableBehavior::checkFlip() {
