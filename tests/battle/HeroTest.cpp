@@ -83,6 +83,33 @@ TEST_F(HeroLife, WhoComesToAnotherWalksToHisRoomAndThenNobodySlides) {
     EXPECT_EQ(hero(1).seenAt(), host);
 }
 
+TEST_F(HeroLife, NobodySlidesWhenAFightBeginsOrEnds) {
+    runtime.moveSingleHeroTo(hero(0), hero(1).position());
+    wait(battle, 5);
+    const auto slides = [this](double seconds) {
+        const auto stands = [](const ObjectBase* unit) { return !unit->get<MovableBehavior>()->isMoving(); };
+        double way = 0;
+        for (const double end = runtime.time_ + seconds; runtime.time_ < end;) {
+            std::vector<std::pair<const ObjectBase*, Vec2>> standing;
+            for (const ObjectBase* unit : battle.map().getHero())
+                if (stands(unit)) standing.emplace_back(unit, unit->seenAt());
+            battle.step();
+            for (const auto& [unit, place] : standing)
+                if (stands(unit)) way += (unit->seenAt() - place).length();
+        }
+        return way;
+    };
+    ObjectBase& monster = *runtime.newObject("static", Value::Record{{"defineId", "100401"},
+                                                                     {"behaviors", "MonsterBehavior"},
+                                                                     {"x", hero(0).x_ + 90},
+                                                                     {"y", hero(0).y_}});
+    monster.get<DestroyedBehavior>()->changeMaxHp(1e6);
+    EXPECT_LT(slides(5), 1);
+    EXPECT_GT(lost(monster), 0);
+    kill(battle, monster);
+    EXPECT_LT(slides(5), 1);
+}
+
 TEST_F(HeroLife, WhoStandsBeforeHisOpponentAlreadyKeepsLookingAtHim) {
     const ObjectBase& left = *runtime.newObject(
         "static",

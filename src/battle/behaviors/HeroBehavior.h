@@ -42,7 +42,7 @@ class HeroBehavior : public BehaviorBase {
     void backInFight();
 
     // So far beside its place it is to be seen, where others stand, too.
-    double room = 0;
+    Vec2 room;
 
     // Where a hero stood that is away on an errand.
     std::optional<Vec2> leftFrom;

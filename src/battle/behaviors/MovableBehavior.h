@@ -26,7 +26,7 @@ class MovableBehavior : public BehaviorBase {
     void unbindPath();
     // The point of the path where the present segment starts.
     int getCurrentPointIndex() const { return pointIndex_; }
-    // How far it still is to the end of the path.
+    // How far it still is to the end of its way.
     double distanceToEnd() const { return restOfPath_ - walked_; }
 
     // Puts it so many points of its path back, from where it goes the same way again.
